@@ -41,7 +41,8 @@ void ChallengeManager::Initialize() {
 void ChallengeManager::Clear() { lstListInfo = lstEventListInfo = lstPrevListInfo = {}; }
 
 void ChallengeManager::SetPlayerPrefs(int season) {
-  // If the popup about this season's new challenges has not been shown yet, `isActivePopup` has to stay true.
+  // In the same season `isActivePopup` stays as it is, because the popup about the new challenges may not have been
+  // shown yet.
   if (season == Preferences::GetInt(kSeasonKey)) return;
   isActivePopup = true;
   Preferences::SetInt(kSeasonKey, season);

@@ -7,7 +7,7 @@ class DataManager;
 }
 
 /// The challenges that the server has listed, and how the user wants to take on the next one. A season of challenges
-/// lasts one week; events bring further ones.
+/// lasts one week; events add challenges of their own.
 class ChallengeManager : public Singleton<ChallengeManager> {
  public:
   using Entries = std::vector<Ptr<Challenge::ListInfo>>;
@@ -33,7 +33,7 @@ class ChallengeManager : public Singleton<ChallengeManager> {
   /// This season's challenges of that kind.
   Entries GetListInfosByActionType(Challenge::ActionType actionType) const;
 
-  // Each updates the first challenge of its list that `progress` is about.
+  // Each finds the first challenge in its list that `progress` is about, and updates it.
   void SetListInfo(const Progress& progress);
   void SetEventListInfo(const Progress& progress);
   void SetPrevListInfo(const Progress& progress);
@@ -42,7 +42,8 @@ class ChallengeManager : public Singleton<ChallengeManager> {
   Challenge::ActionType playType = Challenge::ActionType::Action;
   /// The last season that the user has seen.
   int challengeSeason = 0;
-  /// The `term` whose rows now apply, in `ChallengeAITeamSettingTBL` and in `ChallengeAITeamChoiceRewardTBL`.
+  /// `ChallengeAITeamSettingTBL` and `ChallengeAITeamChoiceRewardTBL` have rows for several terms. These are the terms
+  /// that apply now.
   int teamSettingSeason = 0, teamChoiceRewardSeason = 0;
   /// The challenge that was selected last; it stays when its list is replaced.
   Ptr<Challenge::ListInfo> selListInfo;

@@ -7,9 +7,9 @@ struct ChallengeAITeamSettingData;
 
 namespace Challenge {
 
-/// One challenge in the user's list, a match against a given team. A weekly one has another user's team as the
-/// opponent: each user can win it once, and when `maxWinCount` of them have, it closes and its winners can claim the
-/// reward. For an event, only the user's own wins count.
+/// One challenge in the user's list: a match against a given team. In a weekly challenge that is another user's team,
+/// and each user can win once; when `maxWinCount` users have won, it closes and they can claim the reward. In an
+/// event's challenge, the user alone has to win `maxWinCount` times.
 struct ListInfo {
   bool isWin() const { return isUser ? myWinCount > 0 : isFull(); }
   bool isComplete() const { return isWin() && isFull(); }

@@ -9,7 +9,7 @@ class DataManager;
 class HRDerby;
 }  // namespace Match
 
-/// The state of the homerun mode across scene loads. Sets up the match from the user's choices, such as the buffs that
+/// The state of the home run race across scene loads. Sets up the match from the user's choices, such as the buffs that
 /// they buy for one game, and reads its result.
 class HomerunManager : public Singleton<HomerunManager> {
  public:

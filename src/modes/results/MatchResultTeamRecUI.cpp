@@ -51,7 +51,7 @@ std::string Mention(Batting, const std::string& name, int count) {
   return " " + GetStringFormat(kNameAndCount, name, count);
 }
 
-/// Takes the list by value, because sorting the match's own one would also reorder it on other panels.
+/// Takes a copy of the list, because sorting the match's own list would reorder it on other panels, too.
 template <class Record>
 std::string MainRecord(std::vector<Ptr<Record>> players, typename Record::Type type, const auto& feats) {
   const Feat<Record>* feat = FindIf(feats, [&](const Feat<Record>& each) { return each.type == type; });

@@ -49,7 +49,7 @@ void ResultPagesUI::OnChangePage(Page page, bool next) {
   uiRewardPick->SetActive(page == Page::RewardPick);
   go_RewardView->SetActive(page == Page::RewardView);
   if (Show(page)) return;
-  // There is no page before the first one.
+  // A page with nothing to show is skipped. There is none before the first, so from there the way is always forwards.
   next || page == Page::ResultView ? OnNextPage() : OnPrevPage();
 }
 

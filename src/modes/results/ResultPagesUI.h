@@ -17,8 +17,8 @@ class ResultPagesUI : public UIBase {
   void Describe(Fields& f) override;
   void Init() override;
 
-  /// Shows the first page. Once the user has picked a reward, the page for it is skipped in both directions; `isPicked`
-  /// is true if they have done so before.
+  /// Shows the first page. `isPicked` says that the user has already picked a reward. Once that is so, the page for
+  /// picking is skipped in both directions.
   void Begin(bool isPicked);
   void OnNextPage();
   /// Goes back one page. On the first page, a toast says that there is no way back.

@@ -7,7 +7,7 @@ namespace Match {
 class GameResult;
 }
 
-/// The full record of the user's match, as a box over its result. All modes use it.
+/// The full record of the user's match, in a box over the result page. Despite its name, other modes use it, too.
 class SeasonMatchRecordBoxUI : public PopupUI {
  public:
   /// `isHome` is true if the user was at home. Opens nothing for a result without a play-by-play.

@@ -10,8 +10,8 @@ namespace Match {
 class DataManager;
 }
 
-/// The result pages of a test match, such as `./play --match` starts outside all modes: the summary, and both teams'
-/// box scores.
+/// The result pages of a match outside all modes, such as the one that `./play --match` starts: the summary, and both
+/// teams' box scores.
 class TestMatchResultUI : public MatchResultGroupUI {
  public:
   static void Open(Ptr<Match::DataManager> finishedMatch, Callback<> onLeave);

@@ -6,7 +6,8 @@ namespace Season {
 struct CreateBaseInfo {
   uint8_t difficult = 0, isOpenSeason = 0;
   int openCondition = 0;
-  /// How often the user has won the level that opens this one. How many wins it takes is in `SeasonSettingDifficult`.
+  /// A level opens once the user has won another one often enough (see `SeasonSettingDifficult`). This is how often
+  /// they have won that other level.
   int victoryCount = 0;
 };
 

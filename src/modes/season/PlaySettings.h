@@ -28,8 +28,8 @@ class PlaySettings {
   int playRoster() const { return playRoster_; }
   /// The inning from which the user plays. The earlier innings are simulated, and the screen only reports the plays.
   int passInning() const { return passInning_; }
-  // How many games automatic play runs in a row: `quickCount` if they are quick games, `simulCount` if the screen
-  // reports their plays. `autoPlayCount` is the one of them that the user has chosen, or 0 if they play or watch.
+  // How many games automatic play runs in a row: `quickCount` for quick games, `simulCount` for games whose plays the
+  // screen reports. `autoPlayCount` is the one that applies now, or 0 if the user plays or watches.
   int quickCount() const { return quickCount_; }
   int simulCount() const { return simulCount_; }
   int autoPlayCount() const;

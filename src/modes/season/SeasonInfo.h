@@ -7,7 +7,7 @@ GAME_ENUM(SeasonMatchStatus, int, Waiting, Playing, Ending)
 
 struct SeasonSetInfo {
   int seasonYear = 0, seasonLevel = 0;
-  /// The club whose place in the season's tables the user's team takes.
+  /// The user's team takes the place of this club in the season's tables.
   int seasonTeamID = 0;
 };
 

@@ -6,8 +6,8 @@
 class SeasonManager;
 struct SeasonInfo;
 
-/// Where in the season a match is played. `awayValue` and `homeValue` are the teams' ranks, or their wins in a
-/// post-season series.
+/// The stage and round of the season to which a match belongs, and its teams. `awayValue` and `homeValue` are the
+/// teams' ranks, or their wins in a post-season series.
 class SeasonModeInfo : public Match::GameModeInfo {
  public:
   struct TeamInfo {

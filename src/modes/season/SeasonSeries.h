@@ -5,7 +5,8 @@
 GAME_ENUM(SeasonSeries, int, None = -1, PennantRace, PennantResult, PostSeason_C, PostSeason_B, PostSeason_A,
           PostSeason_S, SeriesResult, SeasonResult, SeasonEnd)
 
-/// The post-season rank of the champion; any other club's is the value of the series that it lost.
+/// A club's rank in the post-season is the value of the series that it lost. The champion, who lost none, has this
+/// rank.
 constexpr int kChampionRank = ToInt(SeasonSeries::PostSeason_S) + 1;
 
 constexpr bool IsPostSeasonSeries(SeasonSeries series) {

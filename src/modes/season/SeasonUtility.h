@@ -66,7 +66,7 @@ void ApplyAITeamStat(const Match::TeamInfo& team, int difficult);
 void ApplyFillFullStamina();
 
 // Player records, and the cards that belong to them.
-/// Returns the card whose record it is, if it belongs to the user; otherwise makes a card as the record describes it.
+/// Returns the user's card to which the record belongs. If they have no such card, makes one from what the record says.
 Ptr<PlayerBase> GetPlayerBase(const IRecord* record);
 /// The batting record of that card in that club, or its pitching record if it has none.
 Ptr<IRecord> GetPlayerRecord(int teamId, int uniqueId);

@@ -38,7 +38,7 @@ class TurnVersusManager : public Singleton<TurnVersusManager> {
 
   /// Marks these plays as already counted.
   void RefreshSequence(const Match::GameSituation& gameSituation);
-  /// Counts the plays since the last call, and returns what the user got points for, the highest `type` first.
+  /// Counts the plays since the last call. Returns what the user got points for, sorted by `type` from the highest.
   std::vector<TurnVersusActivePoint> RefreshActivePoinstList(const Match::GameSituation& gameSituation);
 
   TurnVersus::WeeklyInfo weeklyInfo;

@@ -24,7 +24,7 @@ struct MatchInfo {
 
   uint32_t matchIDx = 0;
   std::string otherTeamName;
-  /// The number of the opponent's team, not its id.
+  /// Despite its name, the number of the opponent's team; `GetTeamIDFromTeamNO` gives the id.
   int otherTeamID = 0;
   int countryCode = 0;
   /// The half-inning that is played next.

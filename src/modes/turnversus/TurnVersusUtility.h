@@ -12,8 +12,8 @@ namespace TurnVersus {
 
 struct MatchInfo;
 
-/// How an open match stands after its latest half-inning. The numbers are also sent to the server, with a reminder to
-/// the opponent.
+/// How an open match stands after its latest half-inning. The server gets the value, too, when the user reminds the
+/// opponent of their turn.
 GAME_ENUM(MatchState, int, None, TookTheLead, LostTheLead, Equalised, WasEqualised, BigInning, OthersBigInning,
           CloseGame, ScoredFirst, Rout)
 

@@ -32,7 +32,7 @@ struct VersusInfo {
   bool isPenalty() const { return penaltyPoint > 0; }
   bool isNoneResult() const { return noneResult != 0; }
 
-  // The classes before the last match and now; null for points outside them all.
+  // The user's class before the last match, and now. Null if no class has that number of points.
   const VersusUserGroupPointData* oldGrade() const;
   const VersusUserGroupPointData* nowGrade() const;
   bool IsChangeClass() const { return oldGrade() != nowGrade(); }
@@ -46,8 +46,8 @@ struct VersusInfo {
   VersusSetInfo setInfo;
   /// The room of a friendly match; unused in the ranked modes.
   Versus::MatchInfo vsMatchInfo;
-  /// The season to which these values belong; a versus season lasts one week. When a new one begins, each mode is only
-  /// updated once its lobby is open.
+  /// The season to which these values belong; a versus season lasts one week. When a new season begins, a mode keeps
+  /// the values of the old one until its lobby is open.
   int seasonNo = 0;
   VersusRateInfo rateInfo;
   Versus::RankerListInfo rankerInfos;

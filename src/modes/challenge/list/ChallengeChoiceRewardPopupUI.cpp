@@ -15,7 +15,7 @@
 
 using Challenge::ActionType;
 
-/// One row of the popup: what the owner of the team with that rank earns.
+/// One row of the popup: what users earn while their team is the opponent in a weekly challenge of that rank.
 class ChallengeChoiceRewardItemUI : public UIBase {
  public:
   void Describe(Fields& f) override { FIELDS(label_RankType, lstItem); }

@@ -9,9 +9,9 @@ namespace Unit {
 class ScrollViewUI;
 }
 
-/// The teams against which a week's challenges are played are chosen among the users' teams. This lists what their
-/// owners earn: each row is a rank among those teams; the first column is for being chosen, the others are for the days
-/// that the team stays unbeaten.
+/// Some users' teams are chosen as the opponents in a week's challenges. This lists what their owners earn, with a row
+/// for each rank among those teams. The first column has the reward for being chosen; the others have the rewards for
+/// each day that the team stays unbeaten.
 class ChallengeChoiceRewardPopupUI : public PopupUI {
  public:
   static Ref<ChallengeChoiceRewardPopupUI> Open();

@@ -68,7 +68,7 @@ void ChallengeLineupViewBoxUI::RefreshUI() {
 
 int ChallengeLineupViewBoxUI::shownTeamID() const {
   if (!userRosterInfo) return 0;
-  // For an event, the field holds the team's id instead of its number.
+  // In a weekly challenge this is the number of the opponent's club, but in an event it is the id of their team.
   int team = userRosterInfo->userTeamNo;
   return GetTeamListData(team) ? team : GetTeamIDFromTeamNO(team);
 }

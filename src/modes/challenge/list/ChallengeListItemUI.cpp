@@ -46,7 +46,7 @@ void ChallengeListItemUI::ShowState() {
   UIUtil::SetActive(sprite_Complete, it.isComplete());
   UIUtil::SetActive(sprite_Win, awaitsOthers);
   UIUtil::SetActive(sprite_Close, it.isClose() && !it.isWin());
-  // A completed event counts as closed too, but the user still gets its reward.
+  // An event that the user has completed counts as closed, too, but its reward can still be claimed.
   UIUtil::SetActive(sprite_RewardBlock, it.isClose() && !it.isPossibleReward());
   eff_Complete->SetActive(it.isUser && it.isComplete());
   eff_Win->SetActive(awaitsOthers);

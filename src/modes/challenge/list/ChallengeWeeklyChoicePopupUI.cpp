@@ -12,7 +12,7 @@
 
 using Challenge::ActionType;
 
-/// One of the week's opponents, which are users' teams; one with `rank` 1 stands out.
+/// One of the week's opponents, the team of another user. Those with `rank` 1 stand out.
 class ChallengeTeamItemUI : public UIBase {
  public:
   void Describe(Fields& f) override {

@@ -4,8 +4,8 @@
 
 class ChallengeWeeklyChoiceUI;
 
-/// Announces the users' teams that are this week's opponents: those for action challenges beside those for simulated
-/// ones.
+/// Announces this week's opponents, which are teams of other users. Those for action challenges stand beside those for
+/// simulated ones.
 class ChallengeWeeklyChoicePopupUI : public PopupUI {
  public:
   static Ref<ChallengeWeeklyChoicePopupUI> Open();

@@ -8,9 +8,8 @@ struct ChallengeAITeamChoiceRewardData {
   int term = 0, aiType = 0, rank = 0, defenceDay = 0, defence_Item = 0, defence_Value = 0;
 };
 
-/// The teams against which a week's challenges are played are chosen among the users' teams. This says what their
-/// owners earn for that, and for each day that the team stays unbeaten. Only the rows of one `term` apply at a time;
-/// the server says which.
+/// What a user earns if their team is chosen as an opponent for a week's challenges, and for each day that it stays
+/// unbeaten. Only the rows of one `term` apply at a time; the server says which.
 class ChallengeAITeamChoiceRewardTBL
     : public ListTable<ChallengeAITeamChoiceRewardTBL, ChallengeAITeamChoiceRewardData> {
  public:

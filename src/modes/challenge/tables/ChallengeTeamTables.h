@@ -4,11 +4,11 @@
 #include "cards/PlayerEnums.h"
 #include "modes/season/tables/SeasonTeamLineupTBL.h"
 
-// By these tables the server builds the teams against which challenges are played, and pays the rewards. The client
-// itself only uses `eventTeamStringID` and `teamNameStringID`.
+// The server uses these tables to build the opponents in the challenges, and to pay the rewards. The client itself only
+// uses `eventTeamStringID` and `teamNameStringID`.
 
 struct ChallengeSettingDifficultData {
-  /// A team number for a weekly challenge, a team id for an event.
+  /// For a weekly challenge the team's number, for an event a team id. A club has one number, but can have several ids.
   int teamUID = 0;
   int ai_Sensitive = 0, playerEnchant = 0, playerRank = 0, playerColor = 0;
   std::array<int, 5> aiTeamDecks{};

@@ -6,7 +6,7 @@
 class HomerunRankInfoUI;
 class HomerunUserInfoUI;
 
-/// The lobby's screen; its panels stay empty until the server has sent the ranking.
+/// The lobby of the home run race. Its panels stay empty until the server has sent the ranking.
 class HomerunMainSceneUI : public UIBase {
  public:
   void Describe(Fields& f) override;

@@ -5,7 +5,7 @@
 class HomerunUserInfoUI;
 class Label;
 
-/// The user's result in the week that has closed, and the items that it has earned.
+/// The user's result in the home run race of the week that has ended, and the rewards for it.
 class HomerunWeeklyRewardBoxUI : public PopupUI {
  public:
   static void OpenDialog();

@@ -41,8 +41,8 @@ void GameHRModeHitResultUI::OnEnter(StateType state) {
 }
 
 void GameHRModeHitResultUI::OnUpdate(StateType state) {
-  // The next pitch follows right after the landing. So the distance has finished counting up after this share of the
-  // flight, and can still be read.
+  // The distance has finished counting up after this share of the flight. Otherwise nobody could read it, because the
+  // next pitch follows right after the landing.
   constexpr float kCountedShare = 0.8f;
   const Match::GameManager& match = gameMgr();
   if (state != StateType::Hit || match.gameInfo.hitResult != Match::HitResult::Homerun) return;

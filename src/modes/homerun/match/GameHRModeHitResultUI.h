@@ -9,7 +9,7 @@ class Label;
 class GameHRModeHitResultItem : public UIBase {
  public:
   void Describe(Fields& f) override;
-  /// Shows `count`, for instance of home runs in a row, at the start of the line if it is above 0.
+  /// `count` is, for instance, the number of home runs in a row. The line begins with it if it is above 0.
   void Set(int points, int count, int rate, float distance);
 
   HRGameResult enum_Result = HRGameResult::Hit;

@@ -6,7 +6,8 @@ class ClipPlayer;
 class Label;
 class UITweenNumber;
 
-/// The score and its next goal, the home runs and the distances. A hit is added when the next pitch comes.
+/// The user's points and the next goal, the number of home runs, and the last and the longest distance. A hit is only
+/// added when the next pitch is due.
 class GameHRModeRecordUI : public HRModeScreen {
  public:
   void Describe(Fields& f) override;

@@ -4,7 +4,7 @@
 #include "modes/homerun/scene/HomerunSceneUI.h"
 #include "net/HostScene.h"
 
-/// All of the homerun mode but the game itself: the lobby, the choices before a game, and its result.
+/// All of the home run race but the game itself: the lobby, the choices before a game, and its result.
 class HomerunScene : public HostScene<HomerunScene, HomerunSceneUI, TStateManager<Homerun::HomerunState>> {
  public:
   bool OnBack() override { return Shown<HomerunSubScene>() && Shown<HomerunSubScene>()->OnBack(); }

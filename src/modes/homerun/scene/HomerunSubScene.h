@@ -18,8 +18,8 @@ class HomerunSubScene : public SubScene<HomerunScene, HomerunSubSceneType> {
   void Exit() override;
 
  protected:
-  /// Asks the server how many free tickets the user has, now and whenever the shop closes or a new day begins while
-  /// this sub-scene is shown. On a new day it also asks for the week and its ranking, because a new week may have
+  /// Asks the server how many free tickets the user has. While this sub-scene is shown, it asks again whenever the shop
+  /// closes or a new day begins. On a new day it also asks for the week and its ranking, because a new week may have
   /// begun.
   static void AskForTickets();
 

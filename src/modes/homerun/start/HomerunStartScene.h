@@ -4,7 +4,7 @@
 
 class HomerunStartSceneUI;
 
-/// The choices before a game: the batter, the pitcher's hand and the buffs.
+/// The choices before a game of the home run race: the batter, the pitcher's hand and the buffs.
 class HomerunStartScene : public HomerunSubScene {
  public:
   explicit HomerunStartScene(HomerunScene& scene) : HomerunSubScene(scene, Type::HomerunStart) {}

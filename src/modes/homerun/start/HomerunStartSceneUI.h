@@ -8,7 +8,8 @@ class HomerunLineupInfoUI;
 class HomerunSelectPlayerInfoUI;
 class PlayerBase;
 
-/// The screen of the choices before a game. It decides nothing: every choice goes to the sub-scene.
+/// The screen before a game, where the user chooses the batter, the pitcher's hand and the buffs. It only reports these
+/// choices to the sub-scene.
 class HomerunStartSceneUI : public UIBase {
  public:
   void Describe(Fields& f) override;

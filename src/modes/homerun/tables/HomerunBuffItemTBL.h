@@ -11,8 +11,8 @@ struct HomerunBuffItemData {
   int buffNameStringID = 0;
   std::string buffIcon;
   int buffMoney = 0, buffCash = 0;
-  /// Depends on the kind of buff: the added power, the combo (home runs in a row) to start with, how many pitches
-  /// without a home run leave the combo unbroken, or the added seconds.
+  /// `Buff_Power` adds this much power, and `Buff_Time` this many seconds. With `Buff_Combo_Add`, the combo (home runs
+  /// in a row) begins at this number. With `Buff_Combo_Shield`, it survives this many pitches without a home run.
   int buffEffect = 0;
   int buffToolTipStringID = 0;
 };

@@ -12,7 +12,7 @@ GAME_ENUM(eHomerunDefine, int, eHomerunDefine_MaxRefillTicketCount, eHomerunDefi
           eHomerunDefine_HitMaxDist, eHomerunDefine_HitMaxCombo, eHomerunDefine_Stadium, eHomerunDefine_BallSpeed,
           eHomerunDefine_BurningContact, eHomerunDefine_BurningPower, eHomerunDefine_Goal_PlusBurningPower, Max)
 
-/// The constants of the homerun mode.
+/// The constants of the home run race.
 class HomerunDefineTBL : public LineTable<HomerunDefineTBL, eHomerunDefine> {
  public:
   static int GetInt(eHomerunDefine key) { return TruncToInt(GetData(key)); }

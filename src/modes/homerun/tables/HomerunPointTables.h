@@ -2,8 +2,8 @@
 
 #include "app/tables/Table.h"
 
-// What a batted ball scores, by how far it flies or which target it hits, and the scores to aim for. Where a row holds
-// for a range of distances or scores, both ends are included; where two ranges meet, the earlier row counts.
+// What a batted ball scores, by how far it flies or which target it hits, and the next score to aim for. A range of
+// distances or scores includes both its ends; where two ranges meet, the earlier row counts.
 
 struct HomerunDistancePointData {
   float distMin, distMax;

@@ -22,7 +22,7 @@ class HomerunGameResultRewardTBL : public ListTable<HomerunGameResultRewardTBL, 
 
 struct HomerunWeeklyResultRewardData {
   bool Covers(int rank) const { return rankingMIN <= rank && rank <= rankingMAX; }
-  /// All three: `rewardMoney` as an item, then the two others.
+  /// The three rewards as items; `rewardMoney` is the first.
   std::vector<ItemUnit> rewards() const;
 
   int rankingMIN, rankingMAX, rewardMoney;

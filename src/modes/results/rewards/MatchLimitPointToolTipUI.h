@@ -8,7 +8,7 @@ class Label;
 class Sprite;
 struct MyPlayerPlaypointData;
 
-/// One row of the tool tip: a kind of record, and the most play points that it gives.
+/// One row of the tool tip: something that a player does, such as a home run, and the most play points that it gives.
 class MatchLimitMaxPointItemUI : public UIBase {
  public:
   void Describe(Fields& f) override;

@@ -13,8 +13,8 @@ class MatchRewardPickUI : public UIBase {
   void Describe(Fields& f) override;
   void Init() override;
   void Clear() override { lstSlotUI.clear(); }
-  /// With `isQuick`, the cards are not turned up before the pick. Returns false without an item, or without decoys for
-  /// the other cards.
+  /// Unless `isQuick` is true, the cards show for a moment what there is to win, before the user picks. Returns false
+  /// without an item, or without decoys for the other cards.
   bool Apply(const ItemUnit& item, std::vector<ItemUnit> decoys, Callback<> onPick, bool isQuick);
   /// Picks a card at once, for automatic play.
   void OnPickAuto();

@@ -12,7 +12,7 @@ namespace Season {
 class MissionManager;
 }
 
-/// The last page after a game: all that it has earned.
+/// The last page after a game: everything that the user has earned in it.
 class SeasonMatchRewardViewUI : public UIBase {
  public:
   void Describe(Fields& f) override;

@@ -54,7 +54,8 @@ class Selection {
  public:
   explicit Selection(const PlayerPosRanking& ranking) : ranking(ranking) {}
 
-  /// The three with the most home runs bat third to fifth, the others by their hits.
+  /// The three with the most home runs bat third to fifth. The others fill the remaining places, the one with the most
+  /// hits first.
   bool PickMajorBatters() {
     Candidates men = GetTopBatters();
     if (Count(men) != Match::kBattingOrderLength) return Fail("major-batters failed!");

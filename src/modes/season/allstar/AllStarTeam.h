@@ -23,7 +23,8 @@ struct AllStarPlayer {
   PotentialGrade potentialGrade = PotentialGrade::None;
 };
 
-/// The players picked for one side of the all-star game: the batters, then the pitchers, each by their slots.
+/// The players picked for one side of the all-star game: first the batters, then the pitchers, both in the order of
+/// their slots.
 struct AllStarTeam {
   int teamID = 0;
   std::vector<AllStarPlayer> players;

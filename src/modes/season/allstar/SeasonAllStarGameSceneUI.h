@@ -8,7 +8,7 @@ class SeasonAllStarTeamRosterUI;
 class SeasonAllStarTeamSelectUI;
 class SeasonManager;
 
-/// The page before the all-star game: one side at a time, on the field.
+/// The page before the all-star game. It shows one of the two teams at a time, with the players in their positions.
 class SeasonAllStarGameSceneUI : public UIBase {
  public:
   void Describe(Fields& f) override;

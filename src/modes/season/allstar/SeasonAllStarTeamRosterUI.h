@@ -13,7 +13,7 @@ namespace Season {
 struct AllStarTeam;
 }
 
-/// The card of the all-star who plays one position, shown on the field.
+/// The card of one all-star, shown at his position on the field.
 class SeasonAllStarPlayerItemUI : public UIBase {
  public:
   void Describe(Fields& f) override;

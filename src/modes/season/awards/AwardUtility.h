@@ -9,7 +9,7 @@ enum class PlayerPosition : int;
 
 namespace Season::Utility {
 
-// The plate appearances or outs that a player needs for each game of the club to qualify.
+// To qualify, a player needs this many plate appearances or outs for each game that his club has played.
 constexpr float regulationsBats = 3.1f, regulationsOuts = 3.0f;
 bool IsRegulationsBats(const BatterRecord& record, int gameCount);
 bool IsRegulationsInning(const PitcherRecord& record, int gameCount);

@@ -16,6 +16,7 @@ struct PlayerPoint {
   static Made GetStarterPoint(const Ptr<PitcherRecord>& record, int gameCount, bool userTeam);
   static Made GetRelieferPoint(const Ptr<PitcherRecord>& record, int gameCount, bool userTeam);
   static Made GetCloserPoint(const Ptr<PitcherRecord>& record, int gameCount, bool userTeam);
+  // These rate a single game.
   static Made GetGamePlayPoint(const Ptr<BatterRecord>& record, bool userTeam);
   static Made GetGamePlayPoint(const Ptr<PitcherRecord>& record, bool userTeam);
   // These stand for all-star candidates who may not have played; they rank behind all others, in random order.

@@ -8,7 +8,7 @@ class PitcherRecord;
 /// How the leader boards compare players, and whom they list.
 namespace Season {
 
-// These put the better player first; without a leader board of that type, all players are equal.
+// These return less than 0 if the left player is the better one; 0 also if there is no leader board of that type.
 int CompareRecords(UnitEnum::PlayerRecord type, const BatterRecord& left, const BatterRecord& right);
 int CompareRecords(UnitEnum::PlayerRecord type, const PitcherRecord& left, const PitcherRecord& right);
 

@@ -34,7 +34,8 @@ struct TopRankers {
 /// The leaders in the statistics that earn awards.
 class RecordTopRankers {
  public:
-  /// From now on keeps the players down to place `ranking`; if several share that place, all of them.
+  /// Empties the leader boards. From now on they list the places down to `ranking`, with all players who share the last
+  /// one.
   void Init(int ranking);
   void ClearTopRankers() { Init(topRanking); }
   void RefreshTopRankers(const PlayerRecRanking& recRanking, int userTeamID);

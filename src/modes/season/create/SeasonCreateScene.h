@@ -3,7 +3,7 @@
 #include "modes/season/SeasonInfo.h"
 #include "modes/season/scene/SeasonSubScene.h"
 
-/// The user has no season: they pick a level, and the server starts one.
+/// The page for a user who has no season: they pick a level, and the server starts one.
 class SeasonCreateScene : public SeasonSubScene {
  public:
   explicit SeasonCreateScene(SeasonScene& root) : SeasonSubScene(root, Type::SeasonCreate) {}
@@ -14,6 +14,6 @@ class SeasonCreateScene : public SeasonSubScene {
   void OnSelectSeasonLevel(int value);
   void OnCreateSeason();
 
-  /// Its team stays 0, because the server assigns one.
+  /// The season that the server is asked to start. The team stays 0, because the server assigns one.
   SeasonSetInfo setInfo;
 };

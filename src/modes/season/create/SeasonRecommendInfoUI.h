@@ -6,7 +6,7 @@ namespace Unit {
 class TeamPowerUnitUI;
 }
 
-/// The team power that one of the season's levels of difficulty is meant for.
+/// Shows how strong a team should be for one of the season's levels of difficulty.
 class SeasonRecommendInfoUI : public UIBase {
  public:
   void Describe(Fields& f) override;

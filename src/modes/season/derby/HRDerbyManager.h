@@ -48,7 +48,8 @@ class HRDerbyManager {
   Match::HRDerbyPlayers& players = hrDerby->players;
 };
 
-/// A copy of the user's card with that unique id, or a new card; the derby never changes the user's own.
+/// For one of the user's players, a copy of his card, because the derby must not change the card itself; else a new
+/// card.
 Ptr<PlayerBase> NewEntrantCard(bool isUsers, int uniqueID, int playerID, uint8_t enchant, uint8_t rank);
 Ptr<MyPlayerBase> NewCreatedEntrant(bool isUsers, int uniqueID);
 

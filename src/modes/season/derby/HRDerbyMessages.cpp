@@ -195,8 +195,8 @@ Result OnRecv_A_SEASON_HRDERBY_INFO(PacketRead& in) {
   });
   CreatedPlayerOnWire created(in);
 
-  // If the client has picked batters and its start was never answered, they are still there, and would join those that
-  // the server has sent.
+  // The client may still hold batters that it picked for a derby whose start the server never answered. They would join
+  // those that the server has sent.
   season().ClearHomerunDerby();
   if (!season().ApplyHomerunDerby()) return Fail({0, 2001});
   derbyMgr().info.Reset(status, round, isRematch, homeruns);

@@ -8,16 +8,16 @@ class PacketRead;
 // The messages of the home run derby, in which batters meet in pairs and the one with more home runs goes on.
 namespace Net::GProtocol {
 
-// What the answer to `OnSend_R_SEASON_HRDERBY_INFO` means: the user can play the derby; it is over; the client has just
-// picked the batters and must start it; or it can't be held and is skipped.
+// The answers to `OnSend_R_SEASON_HRDERBY_INFO`. `kDerbyIsPicked`: the client has just picked the batters, and has to
+// start the derby. `kDerbyIsSkipped`: the derby can't be held.
 constexpr Result kDerbyIsOpen{0, 1001}, kDerbyIsOver{0, 1002}, kDerbyIsPicked{1, 1003}, kDerbyIsSkipped{1, 1004};
 Result OnSend_R_SEASON_HRDERBY_INFO();
 Result OnRecv_A_SEASON_HRDERBY_INFO(PacketRead& in);
 Result OnSend_R_SEASON_HRDERBY_START();
 Result OnRecv_A_SEASON_HRDERBY_START(PacketRead& in);
 
-// These start and resume the match between the user's batter and his opponent. The answers fail if they name another
-// pair.
+// `MATCHSTART` starts the match of the user's batter against his opponent, `LOAD` resumes it. An answer that names
+// other batters is a failure.
 Result OnSend_R_SEASON_HRDERBY_MATCHSTART();
 Result OnRecv_A_SEASON_HRDERBY_MATCHSTART(PacketRead& in);
 Result OnSend_R_SEASON_HRDERBY_LOAD();

@@ -18,7 +18,8 @@ class HomerunRankers {
   /// The index of that team's best batter in `rankers`; nothing if it has none there.
   std::optional<int> GetMyRanker(int teamID) const;
 
-  /// The batters who take part, most home runs first. Their place here, from 1, is their number in the derby.
+  /// The batters who take part, most home runs first. Their places in this list, counted from 1, are their numbers in
+  /// the derby.
   std::vector<Ptr<BatterRecord>> rankers;
   int maxCount;
 

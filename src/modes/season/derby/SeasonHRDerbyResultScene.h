@@ -2,7 +2,7 @@
 
 #include "modes/season/scene/SeasonSubScene.h"
 
-/// Shows how the home run derby has ended, and what it has brought.
+/// Shows how the home run derby has ended, and the user's rewards.
 class SeasonHRDerbyResultScene : public SeasonSubScene {
  public:
   explicit SeasonHRDerbyResultScene(SeasonScene& root) : SeasonSubScene(root, Type::HRDerbyResult) {}

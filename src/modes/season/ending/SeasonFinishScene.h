@@ -3,7 +3,8 @@
 #include "modes/season/SeasonSeries.h"
 #include "modes/season/scene/SeasonSubScene.h"
 
-/// The user's season can go no further: says how it ended, plays out what is left of it and asks for the reward.
+/// Ends a season in which the user can go no further: says how it ended, plays the post-season to its end without them,
+/// and asks for the reward.
 class SeasonFinishScene : public SeasonSubScene {
  public:
   explicit SeasonFinishScene(SeasonScene& root) : SeasonSubScene(root, Type::SeasonFinish) {}
@@ -12,7 +13,7 @@ class SeasonFinishScene : public SeasonSubScene {
 
  private:
   void OnFinishPostSeason();
-  /// Decides what is left of that stage of the post-season; true if every series then has its winner.
+  /// Plays what is left of this stage of the post-season. True if every series then has its winner.
   static bool OnResultSeries(SeasonSeries type);
   void OnSeasonResult();
 };

@@ -4,7 +4,7 @@
 
 class SeasonResultSceneUI;
 
-/// Shows result pages: some after the pennant race, some after the post-season, and the last page of the season.
+/// Shows the result pages that are due after the pennant race, after the post-season, or at the end of the season.
 class SeasonResultScene : public SeasonSubScene {
  public:
   NESTED_ENUM(Page, int, None = -1, GoldenGlove, BestCPReward, BestPitcherAward, BestBatterAward, PennantRaceMVP,

@@ -7,8 +7,8 @@ class SeasonEventNoticeUI;
 class SeasonProgressInfoUI;
 class SeasonStateInfoUI;
 
-/// The first page of the season's home screen: where the season stands on the left, what comes next on the right, such
-/// as a game or a day off.
+/// The first page of the season's home screen. On the left it shows how the season stands, and on the right what comes
+/// next, such as a game or a day off.
 class SeasonMainInfoUI : public UIBase {
  public:
   void Describe(Fields& f) override;

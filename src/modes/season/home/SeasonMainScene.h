@@ -52,6 +52,6 @@ class SeasonMainScene : public SeasonSubScene {
 
   Ref<SeasonMainSceneUI> seasonMainUI;
   SeasonProgressBoxUI::Type progressTab{};
-  /// True once this visit has begun to skip the day off.
+  /// True if the day off has already been skipped since `Enter`.
   bool isBreakAction = false;
 };

@@ -3,7 +3,7 @@
 #include "modes/season/home/SeasonMainScene.h"
 #include "ui/screens/UIManager.h"
 
-/// The tabs of the season's home screen, and the page that they have chosen.
+/// The tabs of the season's home screen, and the page of the chosen tab.
 class SeasonMainSceneUI : public UIManager {
  public:
   void Init() override;

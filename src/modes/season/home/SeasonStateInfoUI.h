@@ -3,8 +3,8 @@
 #include "modes/season/home/SeasonMainScene.h"
 #include "ui/screens/UIManager.h"
 
-/// Shows the one panel that fits what comes next, such as a game or a day off. Each panel carries the start button,
-/// whose event is `OnMatchStart`.
+/// Has a panel for each thing that can come next in the season, such as a game or a day off, and shows the one that is
+/// due. Each panel carries the start button, whose event is `OnMatchStart`.
 class SeasonStateInfoUI : public UIManager {
  public:
   /// The base class of the panels.

@@ -5,12 +5,12 @@
 
 class PacketRead;
 
-// The messages that start the user's game, or give back the one that was interrupted.
+// The messages that start a game of the user, or load the one that was interrupted.
 namespace Net::GProtocol {
 
 /// Why the server refuses to start a season game of any kind.
 enum class MatchStartRefusal : uint8_t { NoTicket = 3 };
-// The requests fail while a game is in progress, the answers if the game cannot be set up.
+// The requests fail while a game is in progress. The answers fail if the new game cannot be set up.
 Result OnSend_R_SEASON_MATCHSTART(const Season::MatchStartRequest& request);
 Result OnRecv_A_SEASON_MATCHSTART(PacketRead& in);
 Result OnSend_R_SEASON_POSTSEASON_MATCHSTART(const Season::MatchStartRequest& request);

@@ -6,7 +6,8 @@ namespace Season {
 
 /// The game that the user starts, and how they want to play it. A quick game is simulated at once, without being shown.
 struct MatchStartRequest {
-  /// The client's team ids. The messages carry the season's, which differ for the user's team.
+  /// The ids by which the client knows the teams. The messages carry the season's ids, where the user's team has
+  /// another one.
   int homeTeam = 0, awayTeam = 0;
   int playRoster = 1;
   Match::PlayType playType = Match::PlayType::Play;

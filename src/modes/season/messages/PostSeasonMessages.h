@@ -14,8 +14,8 @@ namespace GProtocol {
 Result OnSend_R_SEASON_POSTSEASON_INFO();
 /// Builds the bracket and enters the games that have been played; `Failed` when there is no bracket.
 Result OnRecv_A_SEASON_POSTSEASON_INFO(PacketRead& in);
-/// Reports the games of a post-season stage that the client has decided by itself because the user has none left there,
-/// beginning with the round `sendStartRoundIndex`.
+/// Reports the games that the client has decided by itself, because the user has none left in this stage of the
+/// post-season. They begin with the round `sendStartRoundIndex`.
 Result OnSend_R_SEASON_POSTSEASON_SIMULATION(SeasonSeries seriesType, int sendStartRoundIndex);
 Result OnRecv_A_SEASON_POSTSEASON_SIMULATION(PacketRead& in);
 Result OnSend_R_SEASON_POSTSEASON_MATCHEND();

@@ -10,8 +10,8 @@
 
 class PacketRead;
 
-// Parts that the server's answers to the reports of a season's games have in common; each answer has them in its own
-// order.
+// The client reports the games of a season, and the server answers with what the user has earned. These are the parts
+// that such answers have in common; each answer has them in its own order.
 namespace Net::GProtocol {
 
 /// The condition and the stamina that one of the user's cards has after a game.
@@ -24,8 +24,7 @@ struct CardForm {
 /// Ignores cards that the user does not have.
 void ApplyCardForms(std::span<const CardForm> forms);
 
-/// Reads a mission without its `comboCount` (the missions fulfilled in a row), which stands at another place in each
-/// answer.
+/// Reads a mission, but not its `comboCount` (the missions fulfilled in a row), which each answer has at another place.
 Season::MatchMission::Info ReadMatchMission(PacketRead& in, bool withProgress);
 
 struct MissionClearOnWire {
@@ -37,12 +36,12 @@ struct MissionClearOnWire {
   bool isMyPlayer = false, isAwakened = false;
   std::string name;
 };
-/// Replaces the list of missions that the last game has cleared. If the user has parted with the card that cleared one,
-/// a new card that looks the same takes its place.
+/// Replaces the list of missions that were cleared in the last game. Each is listed with the card that cleared it or,
+/// if the user has parted with that card, with a new one that looks the same.
 void ApplyMissionClears(std::span<const MissionClearOnWire> clears);
 
-/// At the end of a stage, such as the pennant race: keeps its reward for the result pages, which come next, and notes
-/// the next stage.
+/// Ends a stage of the season, such as the pennant race: keeps its reward for the result pages, which come next, and
+/// notes the next stage.
 void EndStage(const Season::ProvidedRewardInfo& provided, SeasonSeries next);
 
 /// What the user has earned with a game of the pennant race or the post-season, or with the all-star game.
@@ -64,7 +63,7 @@ class GameEarnings {
 
   int result = 0;
   Match::GameReward reward;
-  /// These go to the user, whether or not the reward shows them.
+  /// The training points earned, and the user's new totals of gold and action points.
   int trainingPoints = 0;
   int64_t gold = 0;
   int seasonActionPoints = 0;

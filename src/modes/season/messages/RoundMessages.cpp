@@ -21,7 +21,7 @@ bool IsRoundOver() {
   return round().IsRoundEnd();
 }
 
-/// Where the pennant race goes after a round, and how the user's club stands.
+/// The stage and the round that come next, and how the user's club stands.
 struct NextRound {
   explicit NextRound(PacketRead& in) : index(in.ReadByte()), series(in.ReadEnum<SeasonSeries>()) {
     in.Into(pennantRaceRank, seriesRank, hasQualified);

@@ -4,8 +4,8 @@
 
 class PacketRead;
 
-// The messages that close a round of the pennant race, which is one day of games, and the one that closes the race. A
-// report fails while games of the round are still open.
+// These messages report a round of the pennant race once it is over, and the last one ends the whole race. Reporting a
+// round fails while one of its games is still open.
 namespace Net {
 struct SeasonMatchResult;
 
@@ -16,7 +16,8 @@ Result OnRecv_A_SEASON_MATCHEND(PacketRead& in, SeasonMatchResult& info);
 /// Reports a round in which the user's team has a day off.
 Result OnSend_R_SEASON_BREAKTIME();
 Result OnRecv_A_SEASON_BREAKTIME(PacketRead& in);
-/// Reports the player records of the computer's games whose home team belongs to that league, or of all for league 0.
+/// Reports the players' records from the games without the user: those whose home team plays in the given league, or
+/// with league 0 all of them.
 Result OnSend_N_SEASON_MATCHEND(int league);
 Result OnSend_R_SEASON_REWARD();
 Result OnRecv_A_SEASON_REWARD(PacketRead& in);

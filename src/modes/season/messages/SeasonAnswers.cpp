@@ -118,7 +118,7 @@ SCENE_ANSWER(SeasonScene, A_SEASON_ONGAME_LOAD) {
   if (SeasonScene::Succeeded(result)) scene->OnMatchStart();
 }
 
-// The reports of the pennant race.
+// The pennant race: the end of a game, a day off, and the rewards.
 
 SCENE_ANSWER(SeasonScene, A_SEASON_MATCHEND) {
   SeasonMatchResult info;

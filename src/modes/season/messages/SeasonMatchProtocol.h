@@ -2,11 +2,11 @@
 
 #include "match/core/ChangeData.h"
 
-/// Tells the server of the running season game play by play, so that it keeps the records and can resume the game. Each
-/// operation says whether it succeeded.
+/// Reports the current season game to the server after each play, so that the server keeps the records and can resume
+/// the game. Each function returns whether it succeeded.
 namespace SeasonMatchProtocol {
 
-/// Makes the match that was just built report its progress through these operations.
+/// Makes the new match report its progress through these functions.
 void BindKeeper();
 
 bool OnSend_N_SEASON_INGAME_TURNEND();

@@ -16,7 +16,7 @@ namespace Net::GProtocol {
 namespace {
 
 struct Line {
-  /// A card's unique id, or a computer player's player id.
+  /// For the user's cards the unique id, for the players of computer teams the player id.
   int id;
   RecordValues values;
 };

@@ -4,10 +4,11 @@
 
 class PacketRead;
 
-// The messages that bring back the season's statistics and missions.
+// The messages that load the season's statistics and missions.
 namespace Net::GProtocol {
 
-/// A batter's or a pitcher's counters, indexed by their record's `Type`; a batter's last three are unused.
+/// The counters of a batter, indexed by `BatterRecord::Type`, or of a pitcher, by `PitcherRecord::Type`. A batter's
+/// last three are unused.
 using RecordValues = std::array<int, 18>;
 
 /// The user's totals over all seasons.

@@ -14,7 +14,7 @@ bool SeasonSceneProtocol::Take(MessageId id, PacketRead& in) {
   try {
     return SceneProtocol::Take(id, in);
   } catch (const GameError&) {
-    // The server has moved on, and the answer that says where to is lost.
+    // The server has gone on to the next step of the season, but the answer that names this step can't be read.
     Packet::Unlock(MessageId(id.value - 1));
     SeasonScene::GiveUp();
     throw;

@@ -7,7 +7,7 @@ namespace Match {
 class TeamInfo;
 }
 
-// What the answers that start or resume a season game share.
+// Helpers for reading the server's answers that start or resume a season game.
 namespace Net::GProtocol {
 
 /// Reads the players of both teams, away first.
@@ -18,13 +18,14 @@ void OnRead_A_SEASON_ONGAME_P_STAT(PacketRead& in, Match::DataLoader& loader);
 void OnRead_A_SEASON_ONGAME_UNIFORM(PacketRead& in, Match::DataLoader& loader);
 void OnRead_A_SEASON_STAFF(PacketRead& in, Match::DataLoader& loader);
 
-/// The rules of the user's game of the round, by the season's level and the user's settings.
+/// The rules of the game that the user plays in this round. They depend on the season's level and the user's settings.
 Match::SetInfo SeasonRules(int homeTeamID, bool isAllStar);
 /// Returns the team's id, name and country in the form that `DataLoader` takes.
 Match::xTeamLoadData IdentityOf(const Match::TeamInfo& team);
 /// Fills `SeasonManager::matchDataMgr` from the loader and the user's play settings; false when a team cannot be built.
 bool SetUpNewGame(const Match::DataLoader& loader);
-/// Gives both sides their players' season records and rankings, unless it is a quick game, which nobody sees.
+/// Gives both teams their players' season records and rankings, which are shown during the game. A quick game is not
+/// shown, and gets none.
 void TellSeasonSoFar();
 /// Replaces the teams of the round's all-star game by those that the server names.
 void OnCorrectAllStarTeamInfo(int awayTeamID, int homeTeamID);

@@ -9,7 +9,7 @@ namespace Season::Utility {
 // The texts of a game's mission; empty for an unknown mission or level.
 std::string GetGameMissionDesc(int missionID, int level, int goals, int streakRecord);
 std::string GetGameMissionReward(int missionID, int level);
-/// The highest number of missions fulfilled in a row for which the level has a reward.
+/// The highest number of missions fulfilled in a row that this level rewards.
 int GetComboMissionMaxCount(int level);
 
 /// The lowest id among the group's season missions, or 0.

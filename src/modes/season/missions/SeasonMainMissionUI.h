@@ -13,7 +13,7 @@ namespace Unit {
 class ScrollViewUI;
 }
 
-/// A mission of the season, with the number of those who have achieved it.
+/// A mission of the season, with the number of the user's players who have achieved it.
 class SeasonMissionListItem : public Component {
  public:
   void Describe(Fields& f) override;
@@ -31,7 +31,7 @@ class SeasonMissionListItem : public Component {
   int missionID = 0;
 };
 
-/// The page of the season's missions on its home screen.
+/// The page of the season's home screen that lists the missions.
 class SeasonMainMissionUI : public UIBase {
  public:
   void Describe(Fields& f) override;

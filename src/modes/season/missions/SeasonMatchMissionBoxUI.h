@@ -11,7 +11,7 @@ class Sprite;
 /// A game's mission, and the rewards for fulfilling several in a row.
 class SeasonMatchMissionBoxUI : public PopupUI {
  public:
-  /// Shows the mission of the next game, or the outcome of the last one's.
+  /// Shows the mission of the next game, or how the mission of the last game ended.
   NESTED_ENUM(Type, int, View, Result)
 
   /// `level` is the season's level.

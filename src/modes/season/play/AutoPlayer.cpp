@@ -97,7 +97,7 @@ void AutoPlayer::Enter() {
       if (!IsScene(Stage::MatchResult)) Next(Step::NextRound);
       return;
     case Step::NextRound:
-      // A day off needs no push: the season moves on by itself.
+      // After a game, this leaves the result pages and moves the season on. After a day off, it moves on by itself.
       if (IsScene(Stage::MatchResult)) SeasonScene::Current()->OnNextRound(true);
       return;
     default:

@@ -26,7 +26,7 @@ struct Config {
   float timeScale = 3;
   /// For how many seconds the first page of a result is shown.
   float resultViewTime = 2;
-  /// Skips the pages after a game.
+  /// Goes on to the next round without the pages of a game's result; `resultViewTime` then has no effect.
   bool isNextRound = true;
   /// Despite their names: if true, automatic play stops when a home run derby or an all-star game is due, so that the
   /// user can play it.

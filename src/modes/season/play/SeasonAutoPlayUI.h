@@ -4,7 +4,8 @@
 
 class Label;
 
-/// Shows which game automatic play has reached, and a button that stops it. It stays when the scene changes.
+/// The bar that shows which game automatic play has reached, with a button that stops it. It stays when the scene
+/// changes.
 class SeasonAutoPlayUI : public UIBase {
  public:
   static bool Active(int curPlayCount, int maxPlayCount, Callback<> onBreakEvent);

@@ -3,8 +3,8 @@
 #include "engine/scene/Component.h"
 #include "modes/season/play/AutoPlayer.h"
 
-/// Drives `AutoPlayer`, which plays several games of the season in a row, from frame to frame and across the scenes,
-/// and shows its progress.
+/// Plays several games of the season in a row: runs `AutoPlayer` in each frame, whatever the scene, and shows its
+/// progress.
 class SeasonAutoTool : public Component, public Season::Auto::IControl {
  public:
   static inline Ref<SeasonAutoTool> gcAuto;

@@ -42,7 +42,7 @@ static void OnQuickMatchStart() {
 void OnStartMatchEx(SeasonScene& scene) {
   constexpr StringId kAutoPlayBegins{911176};
   SeasonManager& season = SeasonManager::Inst();
-  // An advert pays for one game only.
+  // An advert pays for one quick game only, so with an advert just that game is played.
   if (season.settings.autoPlayCount() > 1 && !season.settings.isPlayQuickAD()) {
     return MessageUI::Active(kAutoPlayBegins, {.activeTime = SystemDefine::SeasonAutoStartDelay,
                                                .onEvent = {&scene, [] { OnQuickMatchStart(); }}});

@@ -7,10 +7,10 @@ class SeasonScene;
 /// Asks the server to start the user's game of the round.
 namespace SeasonMatchStart {
 
-/// The unique id of the ticket that a quick game, which is simulated at once, costs; 0 if the game costs none, nothing
-/// if the user has none.
+/// A quick game is simulated at once, and costs a ticket unless the user watches an advert. Returns the ticket's unique
+/// id, 0 if the game costs none, or nothing if the user has no ticket.
 std::optional<int> TicketFor(bool isQuickPlay);
-/// The ticket for the way of play that the user has chosen; a box tells them if they have none.
+/// Does the same for the game as the user has chosen to play it. If they lack the ticket, a box tells them.
 std::optional<int> TicketOrTell();
 void Request(int roster, Match::PlayType type, Match::PlayPart part, int passInning, int ticket);
 /// Starts the game as the user has chosen to play it; the auto player takes over if it is several games in a row.

@@ -13,7 +13,7 @@ class TeamManager;
 /// wait for the winner of an earlier series.
 class PostSeasonSchedule {
  public:
-  /// In the games of the series, these stand for a side until its team is known.
+  /// The keys of the two sides. The games of the series name a side by its key until its team is known.
   static constexpr int firstTeamKey = 1, secondTeamKey = 2;
 
   struct TEAM {
@@ -34,7 +34,7 @@ class PostSeasonSchedule {
 
   /// Finds the teams of the sides that have seeds, and lays out the games.
   bool ApplyMatchSchedule(const TeamManager& teamMgr);
-  /// Puts the team with that seed on the waiting side with that key.
+  /// Seats the team with that seed on the side with that key, which has waited for it.
   bool ApplyMatchTeam(int teamKey, int seedNo, const TeamManager& teamMgr);
   /// Updates the score of the series from its finished games. Draws lengthen the series.
   void RefreshSeries(const TeamManager& teamMgr);
@@ -62,7 +62,7 @@ class PostSeasonSchedule {
   SeasonSeries seriesType;
   /// The number of the series within its stage, from 1.
   int seriesMatchNo;
-  // The series of the next stage that the winner enters, and the key of its side there.
+  // Where the winner goes on: the number of the series in the next stage, and the key of the side there.
   int nextSeriesMatchNo, nextSeriesSeedNo;
   int maxWinCount;
   TEAM firstTeam, secondTeam;
@@ -70,8 +70,7 @@ class PostSeasonSchedule {
 
  private:
   bool SeatTeam(TEAM& side, const TeamManager& teamMgr);
-  /// Adds games for as many rounds as the table has for this stage, which says who is at home in each; false if it has
-  /// none.
+  /// Adds a game for each of the table's rows for this stage; the row says who is at home. False if there are no rows.
   bool MakeUpSchedule();
 
   int winnerKey = 0;

@@ -26,8 +26,8 @@ void SeasonPostSeasonProgressRankUI::Apply() {
   if (auto* title = Season::Utility::GetPostSeasonRewardData(SeasonSeries::PostSeason_S, true, season.seasonLevel()))
     uxRewardItems->Apply(title->rewardItems);
   uiProgress->Apply(season);
-  // The edition of the game for the league WSX shows no bracket. In that for QSL, the name of a series also says which
-  // of its two leagues plays it.
+  // The edition `WSX` of the game shows no bracket. The edition `QSL` has two leagues, so there the name of a series
+  // also says which of them plays it.
   if (Config::isWSX()) return;
   tournamentUI->Apply(season.postSeason, stage);
   UIUtil::SetLabel(label_mySeries, Config::isQSL() ? GetPostSeasonSeriseTypeNameID(stage, season.userTeamLeague())

@@ -68,8 +68,8 @@ void SeasonPostSeasonTournamentUI::Apply(const Season::PostSeason& postSeason) {
     if (!firstClub || !IsPostSeasonSeries(series.seriesType)) continue;
     slot = SlotOf(series.seriesType, position, firstClub->teamLeague).value_or(slot);
 
-    // Except in the final, the second team is drawn on top: it has won an earlier series, for which the first has
-    // waited.
+    // Except in the final, the second team is drawn on top. It is the winner of an earlier series, for which the first
+    // team has waited.
     bool isFinal = series.seriesType == PostSeason_S;
     ShowSide(AtOrEmpty(SeriesItem, slot), isFinal ? 0 : 1, series.firstTeam, series);
     ShowSide(AtOrEmpty(SeriesItem, slot), isFinal ? 1 : 0, series.secondTeam, series);

@@ -6,8 +6,8 @@ namespace Season {
 class PostSeason;
 }
 
-/// The clubs of the bracket, with their wins. Each series has its slot, an object of the layout with the sides "Team1"
-/// and "Team2"; the layout may leave out sides that are never filled.
+/// The clubs of the bracket, with their wins. For each series the layout has an object with the two sides, "Team1" and
+/// "Team2"; a side that is never filled may be missing.
 class SeasonPostSeasonTournamentUI : public UIBase {
  public:
   void Describe(Fields& f) override;

@@ -5,8 +5,8 @@
 class RewardRowUI;
 struct SeasonInfo;
 
-/// Asks whether to give the season up, and shows the reward for its action points, which certain plays have earned. It
-/// is a box of its own, or a page of the progress box.
+/// Asks whether to give the season up, and shows the rewards that the user's action points have reached; certain plays
+/// earn such points. It is a box of its own, or a page of the progress box.
 class SeasonInitUI : public UIBase {
  public:
   static Ref<SeasonInitUI> Open(const SeasonInfo& sInfo);

@@ -8,7 +8,8 @@ class SeasonProgressRankUI;
 class SeasonScheduleUI;
 class Toggle;
 
-/// The season at a glance: standings, schedule and action points, and a page on which the user can give the season up.
+/// The season at a glance: the standings, the schedule and the action points, which certain plays have earned. On a
+/// fourth page the user can give the season up.
 class SeasonProgressBoxUI : public PopupUI {
  public:
   NESTED_ENUM(Type, int, Rank, Schedule, ActionPoint, SeasonInit)

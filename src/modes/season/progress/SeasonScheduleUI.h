@@ -29,7 +29,7 @@ class SeasonScheduleUI : public Component {
   void OnOpenMatchTeamBox(int roundNumber);
 
   Ref<Object> PennantGroup, PostSeasonGroup, DrawGroup;
-  /// Spans the progress bar from its start to the derby's round.
+  /// Reaches from the start of the progress bar to the round of the home run derby; the derby's mark is at its end.
   Ref<Object> HrDerby;
   Ref<Label> label_title, label_rank, label_record, label_Currentseries, label_lastRound;
   Ref<Grid> grid;

@@ -20,7 +20,7 @@ class SeasonTeamFiguresUI : public Component {
   Ref<Object> go_Draws;
 };
 
-/// The user's team in this season, beside all its seasons together.
+/// The figures of the user's team in this season, and beside them those of all its seasons together.
 class SeasonMainTeamRecordUI : public UIBase {
  public:
   void Describe(Fields& f) override;

@@ -12,8 +12,8 @@ struct AwardPrize {
   static AwardPrize Of(PlayerAwardType type);
   /// What the golden gloves that the user's players hold today would pay; the total is rounded once.
   static AwardPrize OfGoldenGlovesSoFar();
-  /// What the golden gloves pay at the end of the season: here each amount is rounded by itself, and in a league
-  /// without designated hitters theirs is left out.
+  /// What the golden gloves pay at the end of the season. Here the amount of each glove is rounded by itself, and the
+  /// glove for designated hitters pays nothing in a league without them.
   static AwardPrize OfGoldenGloves();
 
   int awardCount = 0;

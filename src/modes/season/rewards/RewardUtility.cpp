@@ -8,7 +8,7 @@
 namespace Season::Utility {
 namespace {
 
-/// Converts a rank into the reward table's `result`, which is 1 for the champion.
+/// The reward table's `result` for a rank in the post-season. The champion has the highest rank, but `result` 1.
 int ResultOf(int seriesRank) { return kChampionRank + 1 - seriesRank; }
 
 }  // namespace

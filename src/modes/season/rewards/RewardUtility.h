@@ -16,7 +16,8 @@ int GetPlayerRewardPoint(PlayerAwardType type, int ranking);
 ItemUnit GetPlayerRewardItem(PlayerAwardType type, int ranking);
 /// The reward that is certain once that series is won or lost.
 const SeasonPostSeasonRewardData* GetPostSeasonRewardData(SeasonSeries series, bool isWinner, int level);
-/// The reward table's `result` for how far the user came; nothing without a post-season.
+/// How far the user came in the post-season, as the reward table's `result` says it: 1 for the champion. Nothing if
+/// they weren't in it.
 std::optional<int> CheckPostSeasonResultTBLIndex();
 
 }  // namespace Season::Utility

@@ -2,7 +2,8 @@
 
 #include "modes/season/scene/SeasonSubScene.h"
 
-/// Loads the season piece by piece: each answer enters this scene again, which then asks for the next piece.
+/// Loads the season piece by piece. `Enter` asks for one piece; when it has come, the scene is entered again and asks
+/// for the next.
 class SeasonLoadScene : public SeasonSubScene {
  public:
   explicit SeasonLoadScene(SeasonScene& root) : SeasonSubScene(root, Type::SeasonLoad) {}

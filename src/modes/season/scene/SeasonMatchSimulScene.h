@@ -2,7 +2,7 @@
 
 #include "modes/season/scene/SeasonSubScene.h"
 
-/// Simulates the user's quick game, which nobody watches, to its end, within `Enter`.
+/// Simulates the user's quick game without showing it. `Enter` plays the whole game.
 class SeasonMatchSimulScene : public SeasonSubScene {
  public:
   explicit SeasonMatchSimulScene(SeasonScene& root) : SeasonSubScene(root, Type::MatchSimul) {}

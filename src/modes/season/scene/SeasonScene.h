@@ -18,8 +18,8 @@ class SeasonScene : public HostScene<SeasonScene, SeasonSceneUI, SeasonSceneMana
  public:
   /// Null in any other scene.
   static SeasonScene* Current();
-  /// For a season that client and server may no longer agree on: forgets it, so that the next entry reloads it, tells
-  /// the user and leaves for the main menu.
+  /// Forgets the season, so that the next entry reloads it, tells the user and leaves for the main menu. Call this when
+  /// client and server may no longer agree on the season.
   static void GiveUp();
   /// Gives up unless the answer is a success.
   static bool Succeeded(Net::Result answer);
@@ -45,7 +45,8 @@ class SeasonScene : public HostScene<SeasonScene, SeasonSceneUI, SeasonSceneMana
   void OnNextRound(bool isReset);
   /// Starts the user's game, or says why not.
   void OnStartAnswered(Net::Result result);
-  /// Plays the user's game, once the server has accepted its start or given back the one that was interrupted.
+  /// Plays the user's game. Called once the server has accepted its start, or has sent back a game that was
+  /// interrupted.
   void OnMatchStart();
   void OnHRDerbyOpen();
   void OnHRDerbyStart();

@@ -37,7 +37,7 @@ struct MatchInfo {
   bool isUserMatch = false, isMatchEnd = false;
 };
 
-/// Games of a schedule, shared with it.
+/// Some games of a schedule. They are the schedule's own objects, not copies.
 using Matches = std::vector<Ptr<MatchInfo>>;
 
 }  // namespace Season

@@ -10,7 +10,7 @@ class TeamInfo;
 
 namespace Season {
 
-/// A game of the current round, which is a day of the schedule, with all that the result pages show of it.
+/// A game of the current round, with all that the result pages show of it.
 class MatchPlay {
  public:
   MatchPlay(Ptr<MatchInfo> info, bool allstar) : isAllStar(allstar), matchInfo(std::move(info)) {}

@@ -53,7 +53,8 @@ class MatchPlaying {
   Ptr<MatchPlay> NextMatchPlay() const;
   /// The number of the team's game; 0 if it has a day off.
   int GetMatchPlayNo(int teamID) const;
-  /// The player records of finished games without the user: those with a home team of that league, or all for league 0.
+  /// The players' records in the finished games without the user. If `league` isn't 0, only games with a home team of
+  /// that league count.
   PlayerRecords GatherAIPlayerRecords(int league) const;
 
   bool isAllStar = false;

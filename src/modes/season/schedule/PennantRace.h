@@ -7,8 +7,7 @@ struct SeasonInfo;
 
 namespace Season {
 
-/// The regular season, played round by round: a round is a day of the schedule, which depends on the level of
-/// difficulty.
+/// The regular season, played round by round. Each level of difficulty has its own schedule.
 class PennantRace {
  public:
   bool Initialize(const SeasonInfo& sInfo);

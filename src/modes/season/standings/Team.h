@@ -32,7 +32,7 @@ class Team {
   // Totals of all the user's seasons; null until the server has sent them, and for other clubs.
   Ptr<TeamTotalRecord> totalRecord;
   Ptr<OtherRecord> totalResult;
-  /// The club's games in the pennant race, later those in its current series.
+  /// How many games the club has played: in the pennant race, or later in its current series.
   int gameCount = 0;
 };
 

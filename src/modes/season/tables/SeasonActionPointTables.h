@@ -35,7 +35,7 @@ struct SeasonActionPointRewardData {
   std::array<Step, 3> step;
 };
 
-/// The rewards for a season's action points, level by level.
+/// The rewards for a season's action points, for each level of difficulty.
 class SeasonActionPointRewardTBL
     : public KeyedTable<SeasonActionPointRewardTBL, SeasonActionPointRewardData, &SeasonActionPointRewardData::level> {
  public:

@@ -6,7 +6,8 @@
 class BatterRecord;
 class PitcherRecord;
 
-/// Rates a batter's season for the awards. Each row gives the points for one range of each of five statistics.
+/// Rates a batter's season for the awards, by five statistics. Each row has a range for every one of them, and the
+/// points that it gives.
 class SeasonAwardPointFielderTBL : public CustomTable<SeasonAwardPointFielderTBL> {
  public:
   static int GetPoint(const BatterRecord& rec);

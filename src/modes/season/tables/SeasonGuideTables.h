@@ -7,8 +7,8 @@ struct SeasonBattingGuideData {
   bool autoBattingGuide = false, manualBattingGuide = false;
 };
 
-/// Says at which of the season's levels of difficulty a ring closes in on the pitch to show when to swing, separately
-/// for automatic and for manual aim.
+/// Says at which of the season's levels of difficulty a ring shows the user when to swing, with automatic and with
+/// manual aim. The ring shrinks while the pitch flies.
 class SeasonBattingGuideTBL : public ListTable<SeasonBattingGuideTBL, SeasonBattingGuideData> {
  public:
   static const SeasonBattingGuideData* GetData(int level) {

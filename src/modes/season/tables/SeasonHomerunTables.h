@@ -26,7 +26,7 @@ struct SeasonHomerunAIData {
 
 class SeasonHomerunAITBL : public ListTable<SeasonHomerunAITBL, SeasonHomerunAIData> {
  public:
-  /// The level's ranges, the lowest first.
+  /// The rows for this level of difficulty, the lowest ratings first.
   static std::vector<const SeasonHomerunAIData*> GetData(int difficult);
 
  private:
@@ -35,8 +35,8 @@ class SeasonHomerunAITBL : public ListTable<SeasonHomerunAITBL, SeasonHomerunAID
 
 struct SeasonHomerunTournament {
   int round = 0, index = 0;
-  /// The away and the home batter: in the first round the number of an entrant, later that of the pair whose winner
-  /// plays.
+  /// The away and the home batter. In the first round, these are the numbers of two entrants; later, each is the
+  /// `index` of a pair in the round before, whose winner bats here.
   int player01 = 0, player02 = 0;
 };
 

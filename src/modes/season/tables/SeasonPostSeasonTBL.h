@@ -26,7 +26,7 @@ struct PostSeasonScheduleData {
 /// The brackets of the post-season, and who is at home in each game of a series.
 class SeasonPostSeasonTBL : public CustomTable<SeasonPostSeasonTBL> {
  public:
-  // These keep the order of the file; empty, with a log line, if there is no row.
+  // These return the rows in the order of the file. If there are none, they log that and return an empty list.
   static std::vector<const PostSeasonMatchData*> GetMatchDataList(int seriesCase);
   static std::vector<const PostSeasonScheduleData*> GetScheduleDataList(SeasonSeries seriesType);
 

@@ -11,8 +11,8 @@ struct SeasonScheduleData {
   int stadiumID = 0;
 };
 
-/// The schedules of the pennant race, one for each level of difficulty. One is read when somebody asks for it, and only
-/// the last one is kept.
+/// The schedules of the pennant race, one for each level of difficulty. Only the schedule that was last asked for is in
+/// memory.
 class SeasonScheduleTBL : public CustomTable<SeasonScheduleTBL> {
  public:
   /// The games in the order of play; empty if the file cannot be read. Valid until another level is asked for.

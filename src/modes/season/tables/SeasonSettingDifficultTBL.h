@@ -13,7 +13,7 @@ struct SeasonSettingDifficult {
   std::array<int, 5> aiTeamAbilityIDs{};
   int gameCount = 0, gameCountStringID = 0;
   double rewardRate = 0;
-  // The level opens once the user has won level `openTerms` as many times as `openTermsValue` says.
+  // To open this level, the user has to win `openTermsValue` seasons at the level `openTerms`.
   int openTerms = 0, openTermsStringID = 0, openTermsValue = 0;
   int homerunStadiumID = 0;
   std::string difficultIconName;

@@ -5,7 +5,7 @@
 
 /// A club's lineup. Players are given by their player ids, 0 for none.
 struct SeasonTeamLineupData {
-  /// Reads the club and its players, with which every lineup table begins its rows.
+  /// Reads the columns with which the rows of every lineup table begin: the club and its players.
   static SeasonTeamLineupData ReadPlayers(const Row& row);
 
   int teamID = 0, teamNo = 0;
@@ -19,7 +19,8 @@ struct SeasonTeamLineupData {
   int badgeBonusStatBatter = 0, badgeBonusStatPitcher = 0;
 };
 
-/// The clubs' lineups: with a designated hitter, and without one for the editions of the game whose league plays so.
+/// The clubs' lineups with a designated hitter. If the edition of the game has matches without one
+/// (`Config::isWithoutDH`), also the lineups for those.
 class SeasonTeamLineupTBL : public CustomTable<SeasonTeamLineupTBL> {
  public:
   using Lineups = Map<int, SeasonTeamLineupData>;

@@ -8,7 +8,7 @@ struct OtherRecord;
 /// Texts and pictures that several pages of the season share.
 namespace Season::Captions {
 
-/// Wins and losses; and draws, in the editions of the game whose league has them.
+/// Wins and losses, and also draws in those editions of the game whose league has them.
 std::string WinsAndLosses(const OtherRecord& results);
 std::string LeagueName(int league);
 Ptr<Texture> LeagueEmblem(int league);

@@ -3,8 +3,8 @@
 #include "modes/versus/widgets/RankGradeIconUI.h"
 #include "ui/screens/UIBase.h"
 
-/// The points of a week decide on the user's grade. This turns the emblem of last week's grade into that of the new
-/// week, over the whole screen, and then closes.
+/// Shows over the whole screen how the emblem of last week's grade turns into that of the new week, and then closes.
+/// The user's grade follows from their points of the week.
 class EffectTurnVersusGrade : public UIBase {
  public:
   static void Open();

@@ -9,7 +9,8 @@ namespace Unit {
 class ScrollViewUI;
 }
 
-/// A line about one kind of play in a closed week: how often the user made it, and for how many points.
+/// One kind of play, such as a home run: how often the user made it in the week that has closed, and the points for
+/// that.
 class TurnVersusGradeResultListItem : public Component {
  public:
   void Describe(Fields& f) override;
@@ -19,7 +20,8 @@ class TurnVersusGradeResultListItem : public Component {
   Ref<Label> label_title, label_count, label_point;
 };
 
-/// The week that has just closed, and its rewards. After it the user sees the grade of the new week.
+/// Shows the week that has just closed, and its reward. When the user closes the box, they see their grade in the new
+/// week.
 class TurnVersusGradeResultBoxUI : public PopupUI {
  public:
   /// `TurnVersusManager` must have the week's result.

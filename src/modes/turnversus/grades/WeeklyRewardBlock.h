@@ -4,8 +4,8 @@
 
 class RewardRowUI;
 
-/// The grade of a week with its reward or, if the user has played too few turns (half-innings) for it, the number of
-/// turns that it takes.
+/// The grade of a week and its reward. If the user has played too few turns (half-innings) for a reward, shows how many
+/// it takes.
 struct WeeklyRewardBlock {
   void Describe(Fields& f);
   void Apply(int points, int turns) const;

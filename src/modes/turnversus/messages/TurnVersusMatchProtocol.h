@@ -9,7 +9,7 @@ class PacketRead;
 /// message was sent; the user is told of every refusal.
 namespace TurnVersusMatchProtocol {
 
-/// Makes the match that was just built report its progress through these operations.
+/// Lets the match that was just built report its progress with these messages.
 void BindKeeper();
 
 bool OnSend_N_TURNVERSUS_MATCH_TURN_END();

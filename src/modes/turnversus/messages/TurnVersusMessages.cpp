@@ -98,7 +98,7 @@ struct StoredMatch {
     return false;
   }
 
-  /// Copies the players into the result, which has no teams from which to take them.
+  /// Copies the players from `data` to `game`, because the result is made from `game` alone.
   void ListPlayers() {
     for (int side : {0, 1}) {
       sides[side]->players = teams[side]->players;

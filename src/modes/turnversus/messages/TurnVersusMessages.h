@@ -4,7 +4,8 @@
 
 class PacketRead;
 
-// The messages about the user's week and matches, outside a running turn.
+// The messages of the lobby: about the user's matches, and the points that they earn in a week. While a turn is played,
+// `TurnVersusMatchProtocol` reports it.
 namespace Net::GProtocol {
 
 Result OnSend_R_TURNVERSUS_USER_INFO(bool isAwaited = true);

@@ -10,7 +10,8 @@ namespace Unit {
 class ItemUnitUI;
 }
 
-/// As a batter steps in, names what the last one has earned, and fills a gauge towards the next item of the match.
+/// Appears between two batters if the last plays have earned points. It names each of them, and fills a gauge towards
+/// the next item that the points win.
 class GameTurnVersusTurnResultUI : public PlayScreen {
  public:
   void Describe(Fields& f) override;
@@ -30,7 +31,7 @@ class GameTurnVersusTurnResultUI : public PlayScreen {
   static Routine Play(Ref<ClipPlayer> player, const char* clip);
   /// Skips the rest of the count.
   void JumpToTotal();
-  /// Shows the gauge between the two items that lie around `points`.
+  /// Redraws the gauge. It reaches from the last item before `points` to the next one.
   void Refresh(int points);
 
   Ref<ProgressBar> progress_Gauge, progress_PreGauge;

@@ -2,7 +2,7 @@
 
 #include "modes/turnversus/scene/TurnVersusSubScene.h"
 
-/// The sub-scene after the last out of a match, before the lobby.
+/// Shows the result of a match after its last out, and then leads to the lobby.
 class TurnVersusResult : public TurnVersusSubScene {
  public:
   explicit TurnVersusResult(TurnVersusScene& scene) : TurnVersusSubScene(scene, Type::MatchResult) {}

@@ -4,8 +4,8 @@
 
 class MatchTopTitleUI;
 
-/// Shown when the half-inning that the user has just played was the last: the result of the match, and the user's
-/// points.
+/// The result of a match that two users have played in turns, and the user's points. Shown if the half-inning that the
+/// user has just played was the last.
 class TurnVersusResultUI : public MatchResultGroupUI {
  public:
   void Describe(Fields& f) override;

@@ -9,7 +9,7 @@ struct TurnVersusInningResultItem {
   int RewardGold;
 };
 
-/// The gold for a turn, which is a half-inning that the user plays, by their grade.
+/// The gold that users get for each turn of a match, by their grade. A turn is a half-inning that they play.
 class TurnVersusInningResultItemTBL : public ListTable<TurnVersusInningResultItemTBL, TurnVersusInningResultItem> {
  public:
   static const TurnVersusInningResultItem* Find(int grade, int gameInning);

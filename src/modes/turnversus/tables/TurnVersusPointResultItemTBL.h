@@ -6,12 +6,12 @@ struct TurnVersusPointResultItemData {
   int accumPoint, itemUID, count;
 };
 
-/// The items for the points of a single match, the fewest points first.
+/// The items for the points that a user makes in a single match. The item for the fewest points comes first.
 class TurnVersusPointResultItemTBL : public ListTable<TurnVersusPointResultItemTBL, TurnVersusPointResultItemData> {
  public:
   /// The next item to reach; null after the last.
   static const TurnVersusPointResultItemData* GetData(int actionPoint);
-  /// The item before that one; null before the first, and after the last.
+  /// The item that was reached last; null if none or all were reached.
   static const TurnVersusPointResultItemData* GetPreData(int actionPoint);
   /// -1 after the last item.
   static int GetRewardItemUID(int actionPoint) { return GetData(actionPoint) ? GetData(actionPoint)->itemUID : -1; }

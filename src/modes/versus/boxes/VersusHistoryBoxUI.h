@@ -9,7 +9,7 @@ class VersusHistoryRankInfoUI;
 class VersusHistoryRankListUI;
 class VersusHistoryRewardListUI;
 
-/// The five rankings of a mode with the user's standing in each, and what their places earn.
+/// The five rankings of a ranked mode, each with the user's own standing and the rewards.
 class VersusHistoryBoxUI : public VersusModeBoxUI {
  public:
   static Ref<VersusHistoryBoxUI> OpenRank(const Versus::UserRankList& list, Versus::eRankKind kind);

@@ -12,7 +12,8 @@ namespace Versus {
 struct MatchPoint;
 }
 
-/// One of the user's latest matches: the opponent, the score, and what it brought.
+/// One of the user's latest matches: the opponent, the score, and the points that it brought or, if the user's class
+/// was at stake, how that ended.
 class VersusLatesMatchListItemUI : public Component {
  public:
   void Describe(Fields& f) override;

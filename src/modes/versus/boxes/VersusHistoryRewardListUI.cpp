@@ -49,7 +49,7 @@ void VersusHistoryRewardListUI::Apply(eRankKind kind, Versus::eModeType mode) {
   uiTrophy->SetActive(hasTrophy);
   if (hasTrophy) uiTrophy->Apply(TrophyOf(kind, mode), 1);
 
-  // The best first: that is the lowest place, but the highest class.
+  // The best comes first. `rankMin` is a class, of which the highest is the best, or a place, of which 1 is the best.
   auto bands = VersusNewWeeklyResultRewardTBL::GetDataList(mode, kind);
   std::ranges::stable_sort(bands, {}, [&](const auto* band) { return isClass ? -band->rankMin : band->rankMin; });
   uiList->RemoveAll();

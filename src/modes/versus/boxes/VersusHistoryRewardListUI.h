@@ -11,7 +11,7 @@ class ScrollViewUI;
 class TrophyUnitUI;
 }  // namespace Unit
 
-/// A range of places in a ranking, or a class, which is a range of points, and what it earns.
+/// One row of a ranking's rewards: a range of places, or a class, and what it earns.
 class VersusHistoryRewardListItemUI : public Component {
  public:
   void Describe(Fields& f) override;

@@ -7,8 +7,8 @@ class BaseFrameUI;
 class Label;
 struct VersusInfo;
 
-/// A popup about one ranked mode, which its title names. Some also count the user's matches of the week towards the
-/// number that the weekly reward requires.
+/// A popup about one ranked mode, with the mode's name as its title. Some also show how many matches the user has
+/// played this week, because the weekly reward requires a number of them.
 class VersusModeBoxUI : public PopupUI {
  public:
   void Describe(Fields& f) override;

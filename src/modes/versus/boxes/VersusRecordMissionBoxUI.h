@@ -28,8 +28,8 @@ class VersusRecordMissionButton : public Component {
   int nMissionType = 0;
 };
 
-/// The record missions of a mode with their steps. Such a mission counts, for instance, the user's hits, and each step
-/// is a target that earns a reward. For diamonds, the user can change the current one.
+/// The record missions of a mode with their steps. The user can change the current mission for another one. The first
+/// change of a week is free, and later ones cost diamonds.
 class VersusRecordMissionBoxUI : public VersusModeBoxUI {
  public:
   /// Called with the season, the mode, the current mission and the number of changes so far.
@@ -43,7 +43,7 @@ class VersusRecordMissionBoxUI : public VersusModeBoxUI {
 
  private:
   const VersusInfo& info() const;
-  /// The number of the week's next change, from 1; stays at the last one when all are used up.
+  /// The number of the next change in this week, from 1. If no change is left, the number of the last one.
   int nextChange() const;
   int currCost() const;
   bool isChangeLock() const;

@@ -20,7 +20,7 @@ void VersusRecordRewardUI::Apply(const Versus::RecordMission& missions, int type
   uiProgressBar->Set(last && last->nRecordTarget > 0 ? std::clamp(float(score) / last->nRecordTarget, 0.f, 1.f) : 0);
 
   uiSteps->RemoveAll();
-  // The marks of the mission's targets share the bar's width.
+  // Each target of the mission has a mark, and the marks share the bar's width.
   uiSteps->grid()->lanes = std::max(missions.GetRewardItemCount(type, false), 1);
   for (const Versus::RecordMissionRewardInfo& step : missions.recordMissionRewardInfo) {
     if (step.btMissionType == type) uiSteps->AddItem<VersusRecordRewardItemUI>()->Apply(step, score);

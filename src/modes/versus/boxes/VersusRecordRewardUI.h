@@ -11,8 +11,7 @@ namespace Versus {
 struct RecordMission;
 }
 
-/// How far the user has come in one record mission, which counts, for instance, their hits: a bar with its steps, the
-/// targets that earn a reward.
+/// One record mission: a bar shows how far the user has come, and marks the targets that earn a reward.
 class VersusRecordRewardUI : public UIBase {
  public:
   void Describe(Fields& f) override;

@@ -10,7 +10,7 @@ namespace Unit {
 class ScrollViewUI;
 }
 
-/// Where the user ended the week in one ranking, and its reward.
+/// One line of the box: the user's place in one ranking at the end of the week, and the reward for it.
 class VersusWeeklyRewardListItem : public Component {
  public:
   void Describe(Fields& f) override;

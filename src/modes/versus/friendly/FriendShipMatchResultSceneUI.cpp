@@ -21,7 +21,8 @@ void FriendShipMatchResultSceneUI::Describe(Fields& f) {
 
 void FriendShipMatchResultSceneUI::ApplyTitle(MatchTopTitleUI& title) {
   constexpr StringId kFriendlyMatch{912200};
-  // The names come from the match, because the room is forgotten if the user restarts the program during the match.
+  // The names come from the match. The room in which the two users prepared it has them, too, but is forgotten if the
+  // program restarts during the match.
   const Match::TeamManager& teams = *VersusManager::Inst().matchDataMgr->teamMgr;
   Ptr<Match::TeamInfo> away = teams.awayTeam(), home = teams.homeTeam();
   title.ApplyMainTitle(Manage::Utility::GetString(kFriendlyMatch), CustomColor::Color_08);

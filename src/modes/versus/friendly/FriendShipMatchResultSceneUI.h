@@ -4,7 +4,8 @@
 
 class MatchRewardViewFrameUI;
 
-/// The pages after a friendly match. They name both users; the match only earns gold and the picked item.
+/// The pages after a friendly match, with the names of both users. The match earns nothing but gold, and the item that
+/// the user finds under one of several cards.
 class FriendShipMatchResultSceneUI : public VersusMatchResultSceneUI {
  public:
   void Describe(Fields& f) override;

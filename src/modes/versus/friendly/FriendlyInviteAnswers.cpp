@@ -63,7 +63,7 @@ ANSWER_ANYWHERE(E_EXERCISE_INFO) {
   FriendMatchInviteBoxUI::Close();
   MainBottomUI::OnActiveFriendButton(false);
   VersusManager::Inst().OnStatus(Versus::eStatus::FriendlyWait);
-  // Loading the scene that is already shown would do nothing.
+  // A scene that is already shown isn't loaded again, so the main menu comes in between.
   if (AppScene::sceneType() == SceneType::VersusScene) AppScene::ForceLoad(SceneType::MainMenuScene);
   AppScene::Load(SceneType::VersusScene, kFriendRoom);
 }

@@ -1,5 +1,5 @@
-// Answers about rooms for friendly matches that users enter without an invitation. No screen asks for them, but a
-// server may send them.
+// Answers about open rooms, which users enter without an invitation to play a friendly match. No screen sends the
+// requests, but a server may send these answers all the same.
 
 #include "modes/versus/messages/FriendRoomMessages.h"
 #include "net/Refuse.h"

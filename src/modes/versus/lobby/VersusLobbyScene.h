@@ -20,7 +20,8 @@ class VersusLobbyScene : public VersusSubScene {
  protected:
   /// If a penalty keeps the user from playing, tells them so and returns false.
   static bool CheckPenalty(const VersusInfo& info);
-  /// Starts the search for an opponent if the user may play and has a ticket, or with `isAD` has watched an advert.
+  /// Starts the search for an opponent if the user may play. This takes a ticket or, with `isAD`, an advert that they
+  /// have watched.
   static void OnMatchJoin(VersusInfo& info, bool isAD);
   virtual void OnTicketRefilled() {}
   /// Requests the shown data again: a new week may have begun, or the user may have been away.

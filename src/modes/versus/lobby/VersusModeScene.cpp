@@ -89,7 +89,7 @@ void VersusModeScene::MakeFresh() { OnSend_R_VERSUS_INFO(vsInfo.modeType()); }
 
 void VersusModeScene::OnNewWeek() {
   if (!MainUI::IsActiveUI(UI::VersusRecordMissionBox)) return;
-  // If the user is being asked whether to change a mission, a yes would now change one of the new week.
+  // A question that is still open may be about changing last week's mission. A yes would now change the new one.
   MessageBoxUI::CancelQuestion();
   OnClickRecordMission();
 }

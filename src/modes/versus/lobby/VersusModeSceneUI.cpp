@@ -41,7 +41,7 @@ void VersusModeSceneUI::ApplyADInfo() {
 
 void VersusModeSceneUI::OnClickMoveMode(Versus::eModeType mode) {
   AppSound::PlayUISound(mode == Versus::eModeType::Friendly ? UIEffectSound::Ok : UIEffectSound::MenuSelect);
-  // Calls a copy, because the sub-scene that this enters replaces `onClickMode`.
+  // Calls a copy: the action enters a sub-scene, which replaces `onClickMode`.
   auto action = onClickMode;
   action(mode);
 }

@@ -6,7 +6,7 @@ class Toggle;
 struct VersusInfo;
 
 /// The length and the rule of the next match: a normal one, or one in which every batter starts with a full count. Only
-/// the action mode has the choice.
+/// matches that are played by hand have the choice.
 class VersusRuleUI : public UIBase {
  public:
   void Describe(Fields& f) override;

@@ -27,7 +27,7 @@ Result OnRecv_E_EXERCISE_INVITE_DENY(PacketRead& in);
 
 Result OnRecv_E_EXERCISE_INVITE(PacketRead& in);
 enum class FriendlyJoinRefusal : uint8_t { NoLongerValid = 1 };
-// Without an invitation these two send nothing and give client code 2001.
+// Without an invitation these two send nothing and return an error.
 Result OnSend_R_EXERCISE_INVITE_JOIN(int playRosterNo);
 Result OnSend_N_EXERCISE_INVITE_DENY();
 Result OnRecv_A_EXERCISE_INVITE_JOIN(PacketRead& in);

@@ -20,7 +20,8 @@ namespace {
 using enum PROTOCOL_TYPE;
 
 VersusManager& Manager() { return VersusManager::Inst(); }
-/// Reads a ranked mode. Every value of the byte means one, so there is always a record for it.
+/// Reads the byte for a ranked mode, and returns the user's record in that mode. 0 means `Action`, any other value
+/// `Simulation`.
 VersusInfo& ReadMode(PacketRead& in) { return *Manager().GetVersusInfo(Utility::GetModeType(in.ReadByte())); }
 
 std::vector<UserRankInfo> ReadRankers(PacketRead& in) {
@@ -259,7 +260,8 @@ Result OnSend_R_VERSUS_RECORD_MISSION_CHANGE(int versusSeason, uint8_t type, uin
 }
 
 Result OnRecv_A_VERSUS_RECORD_MISSION_CHANGE(PacketRead& in) {
-  // The first number says why the server refuses, but only when nothing follows. Before missions it has no meaning.
+  // The answer begins with a number. If nothing follows, it says why the server refuses; if missions follow, it means
+  // nothing.
   if (Result result = Answer<int>(R_VERSUS_RECORD_MISSION_CHANGE, in); !result.isOK() && in.remaining() == 0)
     return result;
   VersusInfo* info = Manager().vsCurrent();

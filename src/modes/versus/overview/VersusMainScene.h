@@ -4,7 +4,7 @@
 
 class VersusMainSceneUI;
 
-/// Both ranked modes side by side.
+/// The two ranked modes side by side: matches played by hand, and simulated ones.
 class VersusMainScene : public VersusLobbyScene {
  public:
   explicit VersusMainScene(VersusScene& scene) : VersusLobbyScene(scene, Type::VersusMain) {}

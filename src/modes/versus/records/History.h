@@ -11,7 +11,7 @@ struct DayPoint {
 struct MatchPoint {
   NESTED_ENUM(Result, int, Lose, Win, Draw)
 
-  /// The opponent's club, given by its number, not its id.
+  /// Despite its name, the number of the opponent's club; `GetTeamIDFromTeamNO` gives the id.
   int vsTeamID = 0;
   std::string vsTeamName;
   int vsTeamNational = 0;

@@ -46,8 +46,8 @@ struct RecordMission {
   int GetRecordScore(int type) const;
   int GetRemainMissionCount() const;
   bool IsClear(int type) const;
-  /// The number of the mission's steps. Pass `isMatch` after a match, when the list only has the steps of the current
-  /// mission, without their type.
+  /// The number of the mission's steps. Pass `isMatch` after a match: the list then has only the current mission's
+  /// steps, and they have no type.
   int GetRewardItemCount(int type, bool isMatch) const;
 
   uint8_t btCurrentMission = 0, btChangeCount = 0;

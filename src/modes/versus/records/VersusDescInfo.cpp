@@ -8,7 +8,8 @@ void VersusDescInfo::SetTicketCount(int count, int refillTime) {
   isInitialize = true;
   ticketRefillTime.Active(refillTime);
 
-  // Free tickets are spent first, so if fewer are left than the inventory holds, the missing ones were taken from it.
+  // `count` is the sum of the free tickets and those in the inventory; the free ones are spent first. So if the
+  // inventory holds more than `count`, no free ticket is left, and some from the inventory have been spent.
   ItemManager& items = ItemManager::Inst();
   Ptr<ItemData> stack = items.GetItemByEffCategory(ITEM_EFFECT_CATEGORY::VersusTicket);
   if (stack && stack->nStackCount > count) items.ChangeItemCount(stack->nUniqueID, count);

@@ -4,8 +4,9 @@
 #include "engine/ui/ProgressBar.h"
 #include "modes/versus/result/GradeSequenceUI.h"
 
-/// An ordinary versus result: the points count up or down along the gauge of the user's class. At its ends lie the
-/// zones in which the next match is played against demotion, or for promotion.
+/// The result of an ordinary versus match: the points count up or down along the gauge of the user's class. In the zone
+/// at the lower end of the gauge, the next match is played against demotion; in the zone at the upper end, for
+/// promotion.
 class MatchResultVsPointGradeUI : public GradeSequenceUI {
  public:
   NESTED_ENUM(EffectStep, int, Ready, PrevStep, CurrStep, DescStep, GapRankStep, RankingStep, GradeIconStep)

@@ -67,7 +67,8 @@ void OnCancelAnswered(Result result) {
   constexpr StringId kSearchNotCancelled{912046};
   std::string refusal = GetStringFormat(kSearchNotCancelled, result.server());
   if (result.server() >= ToInt(GProtocol::VersusCancelRefusal::PairedAlready)) {
-    // The server is about to call the user to the match, unless they are already on the way there.
+    // An opponent was found already, so the server calls the user to the match. Await that message like an answer,
+    // unless it has come already, and the client is connecting to the match.
     if (!NetworkManager::Inst().SocketNetwork(SERVER_TYPE::ASERVER)) Packet::Lock(PROTOCOL_TYPE::E_VERSUS_MATCHING);
     return void(MessageBoxUI::Open({.msg = refusal}));
   }

@@ -6,7 +6,8 @@
 #include "net/HostScene.h"
 #include "net/IConnectedScene.h"
 
-/// All of versus but the match itself: the lobbies, the room of a friendly match, the start and the result.
+/// The scene for everything in versus except the match itself: the lobbies, the room of a friendly match, the start and
+/// the result.
 class VersusScene : public HostScene<VersusScene, VersusSceneUI, VersusSceneManager, VersusSceneProtocol>,
                     public IConnectedScene {
  public:
@@ -19,7 +20,8 @@ class VersusScene : public HostScene<VersusScene, VersusSceneUI, VersusSceneMana
   void OnReconnected() override;
 
   void RefreshUI();
-  /// Ends whatever was under way and shows the current ranked mode, or else the action mode.
+  /// Ends whatever was under way. Shows the lobby for simulated matches if they are the current mode, else the one for
+  /// matches played by hand.
   void ReturnToLobby();
 
  protected:

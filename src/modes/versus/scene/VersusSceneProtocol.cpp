@@ -40,7 +40,7 @@ void PlayBall() {
 
 int GameSubMode() { return VersusManager::Inst().curModeType == eModeType::Friendly ? 2 : 1; }
 
-/// What the match was played for; 0 for friendly matches, which have no classes.
+/// What is at stake in a match, as an `eBalanceType`: points, promotion or demotion. 0 for friendly matches.
 int BalanceOf(const VersusInfo& mode, bool isNowPoint) {
   return mode.modeType() == eModeType::Friendly ? 0 : ToInt(mode.GetBalance(isNowPoint));
 }

@@ -14,10 +14,10 @@ class VersusSceneProtocol : public SceneProtocol<VersusScene> {
   void Initialize(VersusScene& owner);
   void OnRecvMessageAX(PROTOCOL_TYPE_AX id, PacketRead& in);
 
-  /// Joins the match that the game server has named. If the user has answered anything but `Ok`, leads to the main menu
-  /// instead.
+  /// Joins the match that the game server has named. If that match has already begun, the user is asked first, and `id`
+  /// is their answer: anything but `Ok` leads to the main menu.
   void OnEnterVersus(MsgID id);
-  /// Asks for a ranking. The answer opens the ranking box on that page, which is an `eRankKind`.
+  /// Asks for a ranking. The answer opens the ranking box on the page `pageNumber`, which is an `eRankKind`.
   void OnSene_R_VERSUS_RANKING_USER(Match::PlayType playType, Versus::eRankType rankType, int pageNumber);
 
   Versus::eRankKind eKind = Versus::eRankKind::Max;

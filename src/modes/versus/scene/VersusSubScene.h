@@ -15,7 +15,7 @@ class VersusSubScene : public SubScene<VersusScene, VersusSubSceneType> {
   void Exit() override;
   /// Shows the current records of `VersusManager`.
   virtual void Refresh() {}
-  /// Called after the connection to the game server was lost, which ends a search or a room. Matches run on a server of
-  /// their own.
+  /// Called when the connection to the game server is back after a loss. The server has then forgotten a search for an
+  /// opponent, or a room. A match goes on, because it runs on a server of its own.
   virtual void OnReconnected() {}
 };

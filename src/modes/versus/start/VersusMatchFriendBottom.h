@@ -14,9 +14,9 @@ class VersusMatchFriendBottom : public UIBase {
   void Initalize(const VersusInfo& vsinfo);
   void Refresh();
 
-  /// Called when the user has chosen the other roster.
+  /// Called when the user wants to change to the other one of their two rosters.
   Callback<> onRoasterChange;
-  /// Called with whether the user is the host.
+  /// Called with true when the host starts the match, and with false when the guest is ready.
   Callback<bool> MatchStart;
 
  private:

@@ -3,7 +3,7 @@
 #include "app/tables/Table.h"
 
 struct VersusDefineData {
-  /// The extra innings that a tied match of that length may take.
+  /// The extra innings that a tied match of 1, of 3 or of 9 innings may take.
   int extentionCountInning1, extentionCountInning3, extentionCountInning9;
   /// The most tickets that a user can hold, and the number up to which they are refilled.
   int maxVersusTicketCount, maxRefillTicketCount;

@@ -9,7 +9,7 @@ struct versusRecordMissionCharge {
   int cost;
 };
 
-/// What it costs to change the record mission, which rewards the user for a number of hits, for instance.
+/// What it costs to change the record mission for another one.
 class VersusRecordMissionChargeTBL : public ListTable<VersusRecordMissionChargeTBL, versusRecordMissionCharge> {
  public:
   /// The price of that change; 0 if the table has none.

@@ -3,8 +3,8 @@
 #include "app/tables/Table.h"
 #include "modes/versus/VersusTypes.h"
 
-/// One class of a versus mode; the next higher one has the next id. A match in the zone at its lower end is against
-/// demotion, and one in the zone at its upper end for promotion.
+/// One class of a versus mode; the next higher one has the next id. It has a demotion zone at its lower end and a
+/// promotion zone at its upper end. With points in such a zone, a user plays against demotion or for promotion.
 struct VersusUserGroupPointData {
   // The neighbouring classes; null at the ends.
   const VersusUserGroupPointData* above() const;
@@ -18,7 +18,8 @@ struct VersusUserGroupPointData {
   StringId classNameStringID;
   /// The points of this class, both ends included.
   int pointMin, pointMax;
-  /// Where the demotion zone ends and the promotion zone begins; at the class's own ends when it has none.
+  /// The highest points of the demotion zone, and the lowest of the promotion zone. A class without such a zone has its
+  /// own lowest or highest points here.
   int DegradePoint, UpgradePoint;
   std::string classIcon, classMark_S;
   /// True if the emblem shows the user's place, down to `topCutRank`.
@@ -26,7 +27,7 @@ struct VersusUserGroupPointData {
   int topCutRank;
 };
 
-/// The classes into which the rank points sort the users.
+/// The classes of the versus modes. The rank points of a user decide their class.
 class VersusUserGroupPointTBL : public ListTable<VersusUserGroupPointTBL, VersusUserGroupPointData> {
  public:
   /// The highest class first.
@@ -34,7 +35,7 @@ class VersusUserGroupPointTBL : public ListTable<VersusUserGroupPointTBL, Versus
   /// The class for that many points, the higher one where two overlap; null if there is none.
   static const VersusUserGroupPointData* GetData(Versus::eModeType mode, int point);
   static const VersusUserGroupPointData* GetDataByClassID(Versus::eModeType mode, int classID);
-  /// The names of these classes of the simulation mode, the lowest first.
+  /// The names of the simulation mode's classes with these ids, the lowest class first.
   static std::vector<StringId> GetStringId(std::span<const int> setLevel);
 
  private:

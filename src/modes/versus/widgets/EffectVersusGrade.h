@@ -24,7 +24,7 @@ class EffectVersusGrade : public UIBase {
   /// Hides the effect at its end, and then reveals the mission of a new week.
   void OnUpdate() override;
 
-  /// `uiNextRankGrade` is the glow around `uiCurrRankGrade`.
+  /// Despite its name, `uiNextRankGrade` is the glow around `uiCurrRankGrade`.
   RankGradeIconUI uiPrevRankGrade, uiCurrRankGrade, uiNextRankGrade;
   Ref<Label> label_Desc;
   Ref<ClipPlayer> anim;

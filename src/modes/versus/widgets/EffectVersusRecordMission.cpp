@@ -12,7 +12,7 @@
 
 TEMPLATE("EffectUI/EffectVersusRecordMission", EffectVersusRecordMission)
 
-/// The name of the mission in that row; the last row is followed by the first.
+/// The name of the mission in that row of the table. After the last row it begins again with the first.
 static Text NameInRow(int row) {
   int count = VersusRecordMissionNameTBL::GetDataCount();
   return count > 0 ? Text(VersusRecordMissionNameTBL::Rows()[(row % count + count) % count].name) : Text();

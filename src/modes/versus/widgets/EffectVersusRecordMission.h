@@ -5,7 +5,8 @@
 class ClipPlayer;
 class Label;
 
-/// Reveals the new record mission of the current mode: a reel of all their names comes to rest on it.
+/// Reveals the user's new record mission in the current mode: a reel with the names of all record missions comes to
+/// rest on it.
 class EffectVersusRecordMission : public UIBase {
  public:
   static void Open();

@@ -10,11 +10,11 @@ namespace Unit {
 class ItemUnitUI;
 }
 
-/// One of the rewards that a place in the ranking earns: a badge or an item. Hidden if there is none.
+/// One of the rewards that a place in the ranking earns: an emblem or an item. Hidden if there is none.
 class HistoryRankInfoItemUI : public UIBase {
  public:
   void Describe(Fields& f) override;
-  /// An empty name or "-" means no badge.
+  /// An empty name or "-" means no emblem.
   void ApplyRank(std::string_view spriteName);
   void ApplyReward(const ItemUnit& item);
 
@@ -24,7 +24,7 @@ class HistoryRankInfoItemUI : public UIBase {
   Ref<Unit::ItemUnitUI> uiItem;
 };
 
-/// All that a range of places earns, side by side: its badge, its gold and its two items.
+/// All that a range of places earns, side by side: its emblem, its gold and its two items.
 class VersusRewardBandUI : public UIBase {
  public:
   void Describe(Fields& f) override;

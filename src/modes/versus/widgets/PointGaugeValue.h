@@ -2,8 +2,8 @@
 
 struct VersusUserGroupPointData;
 
-/// Maps the points of a class to a bar on which its two zones, for demotion and for promotion, always take the same
-/// room.
+/// Maps the points of a class to a bar, on which the zones for demotion and for promotion have fixed lengths, however
+/// many points they cover.
 class PointGaugeValue {
  public:
   /// The places on the bar where the demotion zone ends and the promotion zone begins.
@@ -19,8 +19,8 @@ class PointGaugeValue {
   bool point_a_none = true, point_b_none = true;
 
  private:
-  /// The top class has no promotion zone, and so many points that its bar would hardly move. So this puts a mark at far
-  /// fewer points, up to which the bar moves as in other classes.
+  /// For the top class: it has no promotion zone, and so many points that the bar would hardly move. Sets `point_b` far
+  /// below the highest points; up to there the bar moves about as in other classes.
   void AdjustPointB();
 
   int point_min = 0, point_a = 0, point_b = 0, point_max = 0;

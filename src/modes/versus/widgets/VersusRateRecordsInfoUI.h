@@ -5,7 +5,8 @@
 class Label;
 class UserVsRankInfo;
 
-/// A user's versus record as a table: points, wins, losses, draws, rate, best streak and last rank, for both modes.
+/// A user's versus record as a table: points, wins, losses, draws, rate, best streak and last rank. One column is for
+/// the matches played by hand, the other for the simulated ones.
 class VersusRateRecordsInfoUI : public UIBase {
  public:
   void Describe(Fields& f) override;

@@ -10,7 +10,7 @@ namespace Versus {
 struct RecordMissionRewardInfo;
 }
 
-/// One step on the bar of a record mission: a number of hits, for instance, that earns a reward.
+/// One step on the bar of a record mission: a target, such as a number of hits, and its reward.
 class VersusRecordRewardItemUI : public UIBase {
  public:
   void Describe(Fields& f) override;

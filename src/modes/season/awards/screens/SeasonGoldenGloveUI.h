@@ -9,8 +9,8 @@ namespace Season {
 struct AwardPrize;
 }
 
-/// The holders of the golden gloves, which go to the best player of each position, on a picture of the field; and
-/// beside it what the user's team earns with its own.
+/// The golden gloves, one for the best player of each position: shows the winners on a picture of the field, and beside
+/// it what the user's team earns by its own winners.
 class SeasonGoldenGloveUI : public UIBase {
  public:
   void Describe(Fields& f) override;

@@ -1,8 +1,9 @@
 #pragma once
 
-/// Tells the server of the derby's running at-bat.
+/// Reports the user's match in the home run derby to the server, pitch by pitch.
 namespace HRDerbyMatchProtocol {
 
+/// Makes the match that was just built send these reports.
 void BindKeeper();
 
 }  // namespace HRDerbyMatchProtocol

@@ -29,7 +29,8 @@ class HRDerbyRewardItemUI : public UIBase {
   int hrCount = 0;
 };
 
-/// The rewards for the number of home runs, ticked off as they are reached, and the batter's distances.
+/// The rewards for the number of home runs, ticked off as they are reached. Also shows the distances of the batter's
+/// last ball and of his longest.
 class HRDerbyRewardUI : public PlayScreen {
  public:
   void Describe(Fields& f) override;

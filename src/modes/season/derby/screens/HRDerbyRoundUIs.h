@@ -10,8 +10,8 @@ struct HRDerbyRound;
 struct HRDerbyRounds;
 }  // namespace Match
 
-/// One match of two batters in the bracket of the home run derby. A layout may leave out their cards if the round
-/// before already shows them as its winners.
+/// One match of two batters in the bracket of the home run derby. A layout may leave out the cards of batters whom it
+/// already shows as winners of the round before.
 class HRDerbyRoundUI : public UIBase {
  public:
   void Describe(Fields& f) override;
@@ -65,7 +65,7 @@ class HRDerbyRoundUIs : public UIBase {
   void BeginRound(int noRound);
 
   std::vector<Ref<HRDerbyRoundUI>> uiRounds;
-  /// Seconds for each round, and those left of the one that is being revealed.
+  /// How many seconds it takes to reveal a round, and how many are left for the current one.
   float aniTime = 1, timeLeft = 0;
   /// The round that is being revealed (0 for none), and the last one to reveal.
   int noAniRound = 0, noSetRound = 0;

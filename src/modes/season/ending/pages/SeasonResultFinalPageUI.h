@@ -7,7 +7,7 @@ class RewardRowUI;
 class SeasonManager;
 class Sprite;
 
-/// The season at a glance, and the reward for its action points, which certain plays have earned.
+/// The season at a glance, and the reward for the action points that certain plays have earned in it.
 class SeasonResultFinalPageUI : public SeasonResultPageUI {
  public:
   void Describe(Fields& f) override;

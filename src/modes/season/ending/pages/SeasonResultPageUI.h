@@ -12,8 +12,8 @@ class SeasonResultPageUI : public UIBase {
   Callback<> onNextPage;
 
  protected:
-  /// These show the title, and beside it the season's level and `series`; without one, the stage of the season that has
-  /// just ended.
+  /// These show the title, the level at which the season is played, and `series`. Without `series` they say whether
+  /// this was the regular season or the post-season.
   void SetTitlebarInfo(const Text& title);
   void SetTitlebarInfo(const Text& title, const Text& series);
 

@@ -5,7 +5,8 @@
 class Label;
 class SeasonMatchMissionUI;
 
-/// What the panels of a coming and of an interrupted game share: the series, the game's number and its mission.
+/// The base of the panels for the user's next game and for an interrupted one. Shows the series, the game's number and
+/// its mission.
 class SeasonMatchStateUI : public SeasonStateInfoUI::IAction {
  public:
   void Describe(Fields& f) override;

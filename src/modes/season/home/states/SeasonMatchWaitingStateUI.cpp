@@ -66,8 +66,7 @@ void SeasonMatchWaitingStateUI::Refresh() {
   SeasonManager& season = SeasonManager::Inst();
   uiAwayTeam->ApplyTeamInfo(season.matchDataMgr->teamMgr->awayTeam());
   uiHomeTeam->ApplyTeamInfo(season.matchDataMgr->teamMgr->homeTeam());
-  // Only a game in which two leagues happen to meet is marked, not the final, which they always play against each
-  // other.
+  // Marks a game between teams of two leagues. In the final that goes without saying, so it is not marked.
   SetActiveInterLeagueInfo(uiAwayTeam->league != uiHomeTeam->league &&
                            season.seriesType() != SeasonSeries::PostSeason_S);
 }
