@@ -9,8 +9,8 @@ GAME_ENUM(AddStatType, int, None = 0, B_Contact = 11, B_Power, B_BattingEye, C_S
           P_Control = 21, P_Movement, P_Power, P_Speed, P_Stamina, P_Spirits, P_Recovery, AllStats = 30,
           B_AllStat = 101, P_AllStat = 201, AllStat = 301)
 
-/// A bonus that equipment, skills and abilities give to a card. A card's stats are the sum of layers, one for each
-/// source: the bonus is added to one of these layers, or taken off again.
+/// A bonus that a card gets from equipment, skills or badges. A card's stats are the sum of layers, one for each
+/// source; the bonus is added to one of these layers, or taken off again.
 struct AddStatData {
   AddStatType statType = AddStatType::None;
   int statValue = 0;

@@ -2,8 +2,7 @@
 
 #include "cards/PlayerEnums.h"
 
-/// A card can be trained in ten phases. These are the grades that it has reached in them, and the stats that each has
-/// added.
+/// The grades that a card has reached in the ten phases of its training, and the stats that each phase has added.
 class CardTraining {
  public:
   struct TrainingData {
@@ -30,8 +29,8 @@ class CardTraining {
   std::map<TrainingPhase, TrainingData> dic;
 };
 
-/// A card of the highest rank can be awakened, which takes experience: how much it takes, and how much the card has
-/// gained. Once the card is awakened, it also has a potential grade.
+/// How far a card is on the way to its awakening, in experience. `grade` is that of its potential, which only an
+/// awakened card has.
 struct CardAwakening {
   bool isAwakening = false;
   int64_t requiredEXP = 0, exp = 0;

@@ -16,8 +16,8 @@ class CardManager : public Singleton<CardManager>, public CardSet {
   CardList GetUsableAutoOptimazerPitchers_Player() const { return Normal(Is::IsUsableAutoOptimazerPitcher); }
   CardList GetUsableAutoOptimazerPitchers_MyPlayer() const { return Created(Is::IsUsableAutoOptimazerPitcher); }
 
-  // Candidates for the automatic lineup of a roster. Left out are people on the roster's staff, batters who are already
-  // in it as pitchers, and pitchers who are already in it as batters.
+  // Candidates for the automatic lineup of a roster. Left out are players whose staff card is in it, batters who are
+  // already in it as pitchers, and pitchers who are already in it as batters.
   CardList GetUsableAutoOptimazerBatters(int roster) const;
   CardList GetUsableAutoOptimazerBatters_MyPlayer(int roster) const;
   CardList GetUsableAutoOptimazerPitchers(int roster) const;

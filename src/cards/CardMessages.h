@@ -22,7 +22,7 @@ enum class ReleaseRefusal : uint8_t {
   OwnPlayerAmongThem
 };
 Result OnSend_R_TEAMCARD_RELEASE(const std::vector<int>& uIDs);
-/// `players` are copies of the cards that are gone.
+/// `players` receives copies of the released cards.
 Result OnRecv_A_TEAMCARD_RELEASE(PacketRead& in, std::vector<Ptr<PlayerBase>>& players);
 enum class StaffReleaseRefusal : uint8_t { NoSuchCard = 1, Locked, InLineup };
 Result OnSend_R_TEAMSTAFF_RELEASE(const std::vector<int>& uIDs);

@@ -3,7 +3,8 @@
 #include "app/helpers/BitFlag.h"
 #include "cards/StatUnit.h"
 
-/// A card's stats, in a layer for each source, like enchant or training. A mask selects the layers to add up.
+/// A card's stats. Each source of them, such as enchant or training, has a layer of its own. A mask selects the layers
+/// to add up.
 class CardStatus {
  public:
   CardStatus() = default;
@@ -16,8 +17,8 @@ class CardStatus {
   /// Clamps to the game's stat range.
   static int LimitStat(int stat);
 
-  /// Includes a layer in the stats; with `bOver` also in the overall, with `bUnGrow` also in the stats that leave out
-  /// the growth of a user-created player.
+  /// Counts a layer in the stats. With `bOver` it also counts in the overall, and with `bUnGrow` in the stats that a
+  /// user-created player has without his growth.
   void Add(StatusCategory key, bool bOver, bool bUnGrow);
   /// Takes a layer out of the overall; it still counts in the stats.
   void Remove(StatusCategory key);

@@ -37,8 +37,8 @@ class PlayerBase {
   PlayerBase(int uniqueID, const PositionValues& position);
   /// Makes a card with an empty master row of its own.
   explicit PlayerBase(int uniqueID);
-  /// Makes a card with unique id 0 and an empty master row. A user-created player's stats leave out the layers that
-  /// come with awakening.
+  /// Makes a card with unique id 0 and an empty master row. If `isMyPlayer` is true, its stats leave out awakening,
+  /// potential and transferred stats.
   explicit PlayerBase(bool isMyPlayer);
   ~PlayerBase();
 
@@ -72,6 +72,7 @@ class PlayerBase {
   bool IsPitcher() const { return isPitcher(); }
   bool isLeftThrowHand() const { return IsLeftThrowHand(isPitcher()); }
   bool IsLeftThrowHand(bool bPitcher) const;
+  /// In the master row, `isRetired` is 0 for a retired player.
   bool isRetiredCard() const { return playerData && playerData->isRetired == 0; }
   bool isMonthly() const { return !monthly().empty(); }
   /// Whether the card is worth a special effect when the user gets it from a pack.
@@ -168,7 +169,7 @@ class PlayerBase {
   // Enchant and rank.
   void SetEnchant(uint8_t enchant);
   void SetEnchantExp(int64_t maxExp, int64_t curExp, int bonus);
-  /// The experience that the next enchant level takes. If the server has sent none, it is the card's price.
+  /// The experience that the next enchant level takes. If the server hasn't sent it, it is as high as the card's price.
   int64_t enchantMaxExp() const { return playerEnchantMaxExp > 0 ? playerEnchantMaxExp : price; }
   void SetPlayerRank(uint8_t value);
 
@@ -189,7 +190,7 @@ class PlayerBase {
   // Awakening.
   bool IsAwakening() const { return awakening.isAwakening; }
   void Set_Awakening(bool value);
-  /// The experience that awakening takes. If the server has sent none, it is the card's price at the first call.
+  /// The experience that awakening takes. If the server hasn't sent it, the first call sets it to the card's price.
   int64_t Get_AwakeningRequiredEXP() const;
   void Set_AwakeningRequiredEXP(int64_t value) { awakening.requiredEXP = value; }
   int64_t Get_AwakeningEXP() const { return awakening.exp; }

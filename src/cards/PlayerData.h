@@ -27,11 +27,11 @@ struct PlayerData {
   int partsID = 0, positionID = 0, statSpecialID = 0, reportBatterID = 0, reportPitcherID = 0;
   std::string cheerSong, playerPhoto, monthly;
   int liveOverall = 0;
-  /// 0 if the player is retired, any other value if he is not.
+  /// Despite its name, 0 if the player is retired, and any other value if he is not.
   uint8_t isRetired = 0;
-  /// 0 hides the row from the name search.
+  /// 0 hides the row from the name search; a retired player's row is then not even loaded.
   uint8_t hideOff = 0;
-  /// The sum of the player's seven base stats as a pitcher or as a batter.
+  /// The sum of the player's seven base stats. For a pitcher, four of them are averages over his pitches.
   int playerStatus = 0;
 
   bool isPitcher() const { return IsPitcherPosition(mainPosition); }

@@ -32,11 +32,11 @@ constexpr int kStatCount = ToInt(PlayerAddStat::Max);
 constexpr int kPitchSlotCount = ToInt(PitchType::Max);
 /// A card can rank up once it has the highest enchant level, and be awakened once it has the highest rank.
 constexpr int kMaxEnchant = 10, kMaxRank = 3;
-/// Where a card of a certain position is asked for, these stand for several positions.
+/// In a recipe, these stand in place of a card's position: any position, any batter, any pitcher.
 constexpr int kAnyPosition = -1, kAnyBatter = 100, kAnyPitcher = 200;
 /// The games that a fresh contract lasts.
 constexpr int kFullContract = 30;
-/// The card kind and sub kind of a user-created player.
+/// A user-created player has this number both as card kind and as sub kind.
 constexpr int kMyPlayerKind = 19;
 
 /// One value for each `PlayerAddStat`.

@@ -35,7 +35,8 @@ class PlayerMaterial {
   /// A card to show: the one that was put in, or else the one that the recipe names. Null for an unknown player.
   Ptr<PlayerBase> BuildCard() const;
   bool bRegister() const { return registerPlayerID > 0; }
-  /// Puts in a card as the server packs it: player id times 100, plus enchant, 11 to 13 for a rank, or 14 if awakened.
+  /// Puts in a card that the server has packed into one number: 100 times the player id, plus the enchant level up to
+  /// 10, 11 to 13 for a rank, or 14 for an awakened card.
   void Register(int packed);
   void RemovePlayer() { registerPlayerID = 0; }
   bool isAwakening() const { return btAwakening != 0; }

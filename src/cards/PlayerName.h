@@ -1,7 +1,7 @@
 #pragma once
 
-/// A player's name: a text of the player-name table, in the language that the user has chosen for names, or a fixed
-/// text.
+/// A player's name: either a text of the player-name table, in the language that the user has chosen for names, or a
+/// fixed text.
 class PlayerName {
  public:
   PlayerName() : stringName("") {}

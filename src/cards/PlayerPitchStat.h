@@ -18,8 +18,8 @@ struct PlayerPitchStat {
   /// A sum below 1 is not divided.
   int Average() const { return Sum() < 1 ? Sum() : Sum() / 4; }
   void Reset() { pitchStat = {}; }
-  /// Returns a copy with the same values, for a user-created player. `type` is a kind of pitch, such as the slider;
-  /// which pitch that is depends on the player's hand and delivery (`handPitch`).
+  /// For a user-created player: returns a pitch of the kind `type`, such as the slider, with the same values. The pitch
+  /// id of a kind depends on the hand with which he throws (`handPitch`).
   PlayerPitchStat ConvertNClone_MyPlayer(int handPitch, int type) const;
 
   bool operator==(const PlayerPitchStat&) const = default;

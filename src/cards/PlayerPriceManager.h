@@ -10,7 +10,7 @@ struct PriceKey {
   auto operator<=>(const PriceKey&) const = default;
 };
 
-/// The market price of a player's card of one enchant level and rank.
+/// What the cards of one player cost on the market at one enchant level and rank.
 struct PlayerPrice {
   PlayerPrice(int playerID, int enchant, int rank, int64_t price, int remainSec);
 
@@ -24,14 +24,16 @@ class PlayerPriceManager : public Singleton<PlayerPriceManager> {
  public:
   static constexpr int cleanCount = 500;
 
-  /// The keys of the cards that a theme of the collection book asks for.
+  /// In the collection book, the user collects the cards of a theme for a reward. These are the keys of a theme's
+  /// cards.
   static std::vector<PriceKey> MakeKeyList(const CollectionData* data);
 
   void Add(const PlayerPrice& priceInfo);
   /// The last price from the server, even if it has expired; 0 for none.
   int64_t Get(const PriceKey& key) const;
   int64_t Get(int playerID, uint8_t enchant, uint8_t rank) const { return Get({playerID, enchant, rank}); }
-  /// Asks the server for the prices that are not known. Once all are, `RefreshType::Auction_Price` is signalled.
+  /// Asks the server for the prices that are missing or have expired. Once all are there, `RefreshType::Auction_Price`
+  /// is signalled.
   void Ask(std::vector<PriceKey> keys);
   /// Drops the keys whose price is still valid; true when nothing is left to request.
   bool Checking(std::vector<PriceKey>& lstReq);

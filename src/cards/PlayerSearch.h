@@ -3,7 +3,7 @@
 #include "cards/PlayerData.h"
 #include "economy/market/SearchInfo.h"
 
-/// All rows of `PlayerTBL`, the strongest player first, through which the market searches.
+/// Finds players for the market. It holds all rows of `PlayerTBL`, the strongest player first.
 class PlayerSearch : public Singleton<PlayerSearch> {
  public:
   using StatType = Auction::SearchInfo::StatType;

@@ -25,7 +25,7 @@ std::array<int, 4> Averages(const PitchSlots& slots) {
   return sums;
 }
 
-/// Adds to one value of a slot. A slot without a pitch keeps only what was added last.
+/// Adds to one value of a slot. If the slot holds no pitch, the new value replaces the old one instead.
 void AddTo(PlayerPitchStat& slot, int column, int value) {
   slot.pitchStat[column] = (slot.isValid() ? slot.pitchStat[column] : 0) + value;
 }

@@ -45,8 +45,8 @@ class StatUnit {
   void Add(int value);
   void Minus(PlayerAddStat type, int value) { Add(type, -value); }
   void Minus(PitchType pitchType, PlayerAddStat type, int value) { Add(pitchType, type, -value); }
-  /// Adds stats that are listed in the order of the tables. The pitch values are added slot by slot, whatever pitch a
-  /// slot holds.
+  /// Adds stats that are in the order of `PlayerStatBatter`, `PlayerStatPitcher` and `PlayerStatPitcherPitch`. The
+  /// pitch values are added slot by slot, whatever pitch a slot holds.
   void Add(const std::array<int, 7>& batter, const std::array<int, 3>& pitcher, const PitchSlots& pitches);
   /// Clears the values, but keeps the pitch ids.
   void Reset();

@@ -71,7 +71,8 @@ ANSWER_ANYWHERE(A_CARD_PRICE) {
     PlayerDetailBoxUI::Refresh(PlayerDetailBoxUI::eRefreshType::Price);
   } else if (AppScene::sceneType() == SceneType::TeamManageScene &&
              Contains(PlayerUpgradeScene::kTypes, TeamManageSubSceneType{AppScene::Inst().subSceneType})) {
-    // The experience that awakening takes follows the card's price, until the user has added the first experience.
+    // The experience that a card needs for its awakening equals its price. That number no longer changes once the user
+    // has given the card some experience.
     Ptr<PlayerBase> card = Manage::Utility::FindPlayerCard(uniqueID);
     if (card && card->isAwakenable() && card->Get_AwakeningEXP() == 0) card->Set_AwakeningRequiredEXP(price);
     if (PlayerAwakeningUI::main) PlayerAwakeningUI::main->Update_TargetSlot(uniqueID);

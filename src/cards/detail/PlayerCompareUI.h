@@ -7,7 +7,8 @@ class Label;
 class PlayerDetailStateUI;
 class TeamManagePlayerStatCompareUI;
 
-/// Two cards side by side, with the buttons that ask to swap their positions or the players.
+/// Two cards side by side. If they are compared for a roster, buttons offer to swap the two players, or only their
+/// positions.
 class PlayerCompareUI : public Component {
  public:
   /// Called with the roster's number and the unique ids of the two cards.

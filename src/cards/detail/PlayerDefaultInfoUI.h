@@ -20,7 +20,8 @@ namespace Unit {
 class PlayerRecordUI;
 }
 
-/// What the detail popup shows beside a card's faces: its state, its records and its place in the market.
+/// What the detail popup shows beside the front and the back of a card: its state, its records and its place in the
+/// market.
 class PlayerDefaultInfoUI : public Component {
  public:
   NESTED_ENUM(Record, int, Real, Season, Action, Simul, Max)

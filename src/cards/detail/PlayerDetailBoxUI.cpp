@@ -20,7 +20,7 @@ namespace {
 
 constexpr std::string_view kPlayerDetailBoxRefresh = "PlayerDetailBox", kShopKey = "PlayerDetailBox_ExpSHOP";
 
-/// Opens the popup without the callbacks of the last opening.
+/// Opens the popup, and removes the callbacks that an earlier caller has set.
 Ref<PlayerDetailBoxUI> Show() {
   auto box = MainUI::ActiveUI<PlayerDetailBoxUI>(UI::PlayerDetailBoxUI, "BoxUI/PlayerDetailBoxUI");
   if (box) box->onChangePlayer = box->onChangePosition = {};
@@ -31,8 +31,8 @@ Ref<PlayerDetailBoxUI> Shown() {
   return MainUI::IsActiveUI(UI::PlayerDetailBoxUI) ? MainUI::GetUI<PlayerDetailBoxUI>(UI::PlayerDetailBoxUI) : nullptr;
 }
 
-/// Whether the user owns the card. Its id is not enough: a made-up card, or another user's, may have that of one of the
-/// user's cards.
+/// Whether the user owns the card. The unique id alone doesn't say it: a made-up card, or another user's, may have the
+/// id of one of the user's cards.
 bool IsMine(const Ptr<PlayerBase>& card) {
   Ptr<PlayerBase> owned = card ? CardManager::Inst().FindCard(card->uniqueID) : nullptr;
   return owned && owned->playerID() == card->playerID();

@@ -29,7 +29,7 @@ class PlayerDetailBoxUI : public UIBase {
     void SetButtonType(int btnType) { detailButton.SetTypeNo(btnType); }
     int buttonTypeNo() const { return detailButton.typeNo; }
     Ptr<PlayerBase> FindPlayer(int uID) const;
-    /// Stores a market price on each of the two cards that has this player, enchant level and rank.
+    /// Stores a market price on each of the two cards, if the card is of this player, enchant level and rank.
     void SetPrice(int playerID, int enchant, int rank, int64_t price) const;
 
     Ptr<PlayerBase> mainPlayer, subPlayer;
@@ -44,7 +44,8 @@ class PlayerDetailBoxUI : public UIBase {
   // A `btnType` above 0 enables the buttons that lead to where a card is changed.
   static Ref<PlayerDetailBoxUI> Open(const Ptr<PlayerBase>& main, const Ptr<PlayerBase>& sub, Type boxType, int btnType,
                                      int rosterID);
-  /// `id` is the unique id of one of the user's cards, or else a player id, for which a card is made up.
+  /// If `isUniqueID` is true, `id` belongs to one of the user's cards. Otherwise it is a player id, and a card of that
+  /// player is made up.
   static Ref<PlayerDetailBoxUI> Open(int id, bool isUniqueID, uint8_t enchant, uint8_t rank, Type boxType, int btnType);
   static Ref<PlayerDetailBoxUI> OpenDetail(const Ptr<PlayerBase>& card, Type boxType, int btnType);
   static Ref<PlayerDetailBoxUI> OpenCompare(int rosterNo, const Ptr<PlayerBase>& main, const Ptr<PlayerBase>& sub,

@@ -14,7 +14,8 @@ class TrainingPhaseUI;
 class PlayerDetailStateUI : public Component {
  public:
   NESTED_ENUM(Type, int, Price, Equip, Skill, Enchant, Training, PlayStyle, Max)
-  /// Callers pass one of these as the number of a `DetailButton`. Any value except `None` enables all six buttons.
+  /// Callers pass one of these as `DetailButton::typeNo`. Although they are bits, any value except `None` enables all
+  /// six buttons.
   NESTED_ENUM(btnType, int, None = 0, Price = 1, Equip = 2, Skill = 4, Enchant = 8, Training = 16, PlayStyle = 32,
               Max = 63)
 
@@ -27,7 +28,8 @@ class PlayerDetailStateUI : public Component {
   void Adjust(bool isCompare);
   void SetPrice(bool isCompare);
 
-  /// Enables the buttons that apply; a user-created player has neither enchant nor training here.
+  /// Enables the buttons if `isMine` and `force` are true, and else none. The price's button stays disabled in the
+  /// market, and those of enchant and training for a user-created player.
   void SetButtonEnable(bool isMine, bool isCreated, bool force);
   void SetButtonEnable(bool isMine, bool force) { SetButtonEnable(isMine, false, force); }
   void SetButtonEnable(bool isMine, DetailBox::DetailButton detailButton, bool isCreated = false) {

@@ -11,7 +11,7 @@ namespace Net {
 struct PlayerRecordInfo;
 }
 
-/// One card's page in the detail popup: its two faces and all that is known about it.
+/// One card's page in the detail popup: its front, its back and all that is known about it.
 class PlayerDetailUI : public Component {
  public:
   void Describe(Fields& f) override;

@@ -1,6 +1,5 @@
 #pragma once
 
-// Both say that there was no room for cards from a mail or a pack, and offer to take the user to where they can get
-// more room.
+// These tell the user that the inventory is full, and offer to go to team management to make room.
 void OfferMoreCardRoom();
 void OfferMoreStaffRoom();

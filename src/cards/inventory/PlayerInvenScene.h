@@ -8,7 +8,8 @@
 
 class PlayerInvenSceneUI;
 
-/// The card inventory: which tab is shown, and what its buttons ask of the server and of other screens.
+/// The card inventory: switches between its tabs, and does what its buttons say by asking the server or opening other
+/// screens.
 class PlayerInvenScene : public TeamManageSubScene {
  public:
   using ListState = TeamManage::PlayerInven::ListState;

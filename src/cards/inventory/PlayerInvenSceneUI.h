@@ -24,7 +24,7 @@ class PlayerInvenSceneUI : public UIBase {
   void Apply_PlayerList(CardList list, const PlayerListGroupUI::View& view);
   PlayerListGroupUI::View view() const { return playerGroupUI->view(); }
   void Apply_StaffList(std::vector<Ptr<StaffBase>> staffs);
-  // These redraw the cards in their places, and clear the selection.
+  // These redraw the given cards where they are in the list, and clear the selection.
   void Adjust(const CardList& list);
   void Adjust(const std::vector<int>& staffUIDs);
   void SetToggle(ListState state);

@@ -114,7 +114,7 @@ void PlayerSelectPopupUI::FlipPlayerCard(bool toBack) {
 
 void PlayerSelectPopupUI::OnClick_SelectPlayer() {
   AppSound::PlayUISound(UIEffectSound::Ok);
-  // Closed first, so that the caller may open it again for its next slot.
+  // Closes before the callback, which may open this popup again for the next slot.
   OnClose();
   onClickSelectPlayer(Ptr<PlayerBase>(frontCard->playerBase), selectSlotIndex);
 }

@@ -21,7 +21,7 @@ using Manage::Utility::GetStringFormat;
 
 namespace {
 
-/// The ids that the open confirmation is about, and the confirmed ones that are still to be sent.
+/// `temp...` are the ids that the open box asks about. `unsent...` are confirmed ones that no request has named yet.
 std::vector<int> tempRelUIDs, tempRelStaffUIDs, unsentUIDs, unsentStaffUIDs;
 
 // Names the first card and, if there are several, how many others there are.

@@ -5,7 +5,7 @@
 class Sprite;
 
 namespace TeamManage::PlayerInven {
-/// Each row has two sets of columns, and shows one of them at a time.
+/// A list of players or staff has two sets of columns, and shows one of them at a time.
 GAME_ENUM(CardInfoGroup, int, TypeA = 1, TypeB)
 inline CardInfoGroup Other(CardInfoGroup group) {
   return group == CardInfoGroup::TypeA ? CardInfoGroup::TypeB : CardInfoGroup::TypeA;

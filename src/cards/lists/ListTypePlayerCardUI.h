@@ -18,7 +18,8 @@ class ListTypePlayerCardUI : public CardUI {
 
   /// Sorts by overall, rank and enchant level, the highest first, then by name, then by unique id, the newest first.
   static CardComparer CompareToPriorityUnits;
-  // These put high values first, except for play styles; `CompareToPriorityUnits` sorts equal values.
+  // Despite their names, these put high values first; only play styles begin with the lowest. Cards with equal values
+  // are in the order of `CompareToPriorityUnits`.
   static CardComparer AscCompareByPlayerID, AscCompareByTeam, AscCompareByYear, AscCompareByName, AscCompareByOverRall,
       AscCompareByEnchant, AscCompareByPosition, AscCompareByPlayStyle, AscCompareBySkill, AscCompareByLocked,
       AscCompareByPrice, AscCompareByEquipCount, AscCompareByTrainingCount;

@@ -5,11 +5,11 @@
 class ListTypePlayerCardUI;
 class Sprite;
 
-/// A slot for one card row, with a background that can be highlighted.
+/// Holds the row of one card in a list, on a background that can be highlighted.
 class PlayerInvenListItemUI : public UIBase {
  public:
   void Describe(Fields& f) override;
-  /// Puts the row into this slot, not highlighted.
+  /// Puts the row onto the background, without a highlight.
   void Apply(const Ref<ListTypePlayerCardUI>& widget);
   void SetActiveState(bool on);
 

@@ -7,7 +7,7 @@ class GameObjectPool;
 class Grid;
 class ListTypePlayerCardUI;
 
-/// A grid with one row for each of a few cards. It isn't a component, but a member of its screen.
+/// A list of cards in a grid, with a row for each. It isn't a component, but a plain member of a screen.
 class PlayerInvenListUI {
  public:
   using CardInfoGroup = TeamManage::PlayerInven::CardInfoGroup;

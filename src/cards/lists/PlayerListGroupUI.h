@@ -16,7 +16,7 @@ struct PlayerListOptions {
   bool useSelect = true, startSelect = false, useMultiSelect = false, useAllSelect = false, bDetail = false;
 };
 
-/// A list of player cards of any length, to sort and to select from; its few rows are refilled as it scrolls.
+/// A list of player cards, which the user can sort and select. It has only a few rows, and refills them as it scrolls.
 class PlayerListGroupUI : public UIBase {
  public:
   NESTED_ENUM(Type, int, None = -1, Team, Year, Name, OverRall, Enchant, Position, Training, Price, Lock, PlayStyle,
@@ -65,9 +65,9 @@ class PlayerListGroupUI : public UIBase {
   int GetSelPlayerCount() const { return Count(lstSelectIdx); }
   /// The selected cards, in the order of selection.
   CardList GetSelPlayerList() const;
-  /// Whether any selected card is locked; with `bLock` false, whether any is unlocked.
+  /// Despite its name, whether any selected card is locked; with `bLock` false, whether any is unlocked.
   bool GetSelPlayerLockCount(bool bLock) const;
-  /// Whether no selected card is in a roster.
+  /// Despite its name, whether no selected card is in a roster.
   bool GetSelPlayerRosterCount() const;
   /// Whether any selected card is a user-created player.
   bool GetIsMyPlayer() const;

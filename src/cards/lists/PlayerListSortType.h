@@ -3,7 +3,7 @@
 class Label;
 class Sprite;
 
-/// Drives the heading of one column, which shows whether the list is sorted by it and which way.
+/// The heading of one column of a list. It shows whether the list is sorted by that column, and in which direction.
 class PlayerListSortType {
  public:
   PlayerListSortType(const Ref<Object>& button, const Text& text);

@@ -27,7 +27,8 @@ class PlayerSelectPlayerInfoItemUI : public CardUI {
   void SetSelected(bool on);
 
   void OnCardClick();
-  /// If `onPressEvent` is set, calls it and then `onReleaseEvent`, without waiting for the finger to lift.
+  /// If `onPressEvent` is set, calls it and at once `onReleaseEvent`, too. When the finger lifts, `OnLongPressRelease`
+  /// calls `onReleaseEvent` again.
   void OnLongPress();
   void OnLongPressRelease();
 

@@ -13,7 +13,7 @@ struct PlayerDefineKindData;
 
 namespace Card {
 
-/// The art and short texts of a player card, of which an edition of the game may replace some.
+/// The art and short texts of a player card. An edition of the game can override some of them.
 class CardAdjust {
  public:
   using Size = UnitEnum::Size;
@@ -25,7 +25,7 @@ class CardAdjust {
   virtual Ptr<Atlas> GetPlayerCardBGAtlas() const;
   virtual Ptr<Atlas> GetPlayerCardBackBGAtlas() const;
   virtual Ptr<Atlas> GetPlayerCardIconAtlas_32() const;
-  /// Gives the icon atlas to every sprite below the root that has none.
+  /// Gives the icon atlas to every sprite below `root` that lacks an atlas.
   virtual void AllSetPlayerCardIconAtlas(const Ref<Object>& root) const;
 
   virtual Ref<Picture> SetPlayerPhoto(const Ref<Picture>& picture, Size size, const PlayerBase& card) const;

@@ -1,6 +1,7 @@
 #pragma once
 
-/// Gives the card icon atlas to the sprite on its own object if that sprite shows the emblem `EMBLEM_026`.
+/// If the sprite of the same object shows `EMBLEM_026`, the emblem of awakened cards, gives it the atlas of the card
+/// icons.
 class CardIconAtlasLoader : public Component {
  protected:
   void OnStart() override;

@@ -7,13 +7,14 @@ class Sprite;
 struct CardLook;
 struct PlayerDefineEmblemData;
 
-/// The art and the short texts of card widgets. If a table lacks the row, the name returned shows nothing.
+/// The art and the short texts of card widgets. Where a table lacks the row, the functions return a name that shows
+/// nothing.
 namespace Card::Utility {
 
 using Size = UnitEnum::Size;
 using CardKind = UnitEnum::CardKind;
 
-/// The current source of art and texts: a plain `CardAdjust`, until the start-up sets that of the game's edition.
+/// Where the art and the texts come from: a plain `CardAdjust`, until the start-up sets the one for the game's edition.
 const CardAdjust& cardAdjust();
 void SetAdjustClass(std::unique_ptr<CardAdjust> adjust);
 
@@ -78,7 +79,7 @@ inline std::string GetBattingOrder(bool isPitcher, int slotIndex) {
 inline std::string GetConditionIcon(ConditionState condition) { return cardAdjust().GetConditionIcon(condition); }
 inline std::string GetMonthlyNo(int month) { return cardAdjust().GetMonthlyNo(month); }
 
-// A sprite without an atlas gets that of the icons, the fronts or the backs.
+// These show a picture by its name. A sprite without an atlas gets the one for icons, card fronts or card backs.
 Ref<Sprite> SetCardIcon(const Ref<Sprite>& sprite, std::string_view name, bool refreshPixel = false);
 Ref<Sprite> SetCardBG(const Ref<Sprite>& sprite, std::string_view name, bool refreshPixel = false);
 Ref<Sprite> SetCardBackBG(const Ref<Sprite>& sprite, std::string_view name, bool refreshPixel = false);

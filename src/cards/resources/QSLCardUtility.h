@@ -2,7 +2,7 @@
 
 #include "cards/resources/CardAdjust.h"
 
-/// The year mark and the silhouettes on the cards of the game's edition QSL.
+/// The year marks and the silhouettes on the cards of QSL, one of the game's editions.
 class QSLCardUtility : public Card::CardAdjust {
  public:
   std::string GetYearText(const PlayerData* data) const override;

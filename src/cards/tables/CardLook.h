@@ -4,7 +4,7 @@
 
 class Row;
 
-/// Reads how a label looks from six cells, beginning with cell `first`.
+/// Reads a label's colours and effects from six cells, the first of which is `first`.
 LabelOptionInfo ReadLabelOption(const Row& row, int first);
 
 /// The art and the name styles of a card's faces. They depend on the card's kind, and on whether it is awakened.

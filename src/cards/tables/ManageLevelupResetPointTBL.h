@@ -6,7 +6,7 @@ struct ManageLevelupResetPointData {
   int playerKind = 0, resetPoint = 0;
 };
 
-/// The reset points of each card kind, which nothing in the game uses.
+/// A number of points for each card kind. The game loads them with the other tables, but doesn't use them.
 class ManageLevelupResetPointTBL : public KeyedTable<ManageLevelupResetPointTBL, ManageLevelupResetPointData,
                                                      &ManageLevelupResetPointData::playerKind> {
  public:

@@ -10,9 +10,9 @@ struct PlayerDefineKindData : CardLook {
 
   bool isNoTransfer() const { return marketRegister < 1; }
   bool isYearJoker() const { return teamDeckYearJoker > 0; }
-  /// Whether cards of this kind count as players of whichever club a team badge asks for.
+  /// True if cards of this kind count towards a team badge of any club.
   bool isTeamJoker() const { return teamDeckTeamJoker > 0; }
-  /// Whether a market search finds cards of this kind, whichever club it asks for.
+  /// True if a market search for the players of any one club also finds cards of this kind.
   bool isAuctionJoker() const { return auctionSearchJoker > 0; }
 };
 
@@ -21,7 +21,7 @@ class PlayerDefineKindTBL
     : public KeyedTable<PlayerDefineKindTBL, PlayerDefineKindData, &PlayerDefineKindData::kindID> {
  public:
   static const PlayerDefineKindData* GetKindData(int kind) { return Find(kind); }
-  /// In the user's language.
+  /// Despite its name, returns the name in the user's language.
   static std::string GetKindNameKor(int kind);
   static std::string GetKindNameEng(int kind) { return Find(kind) ? Find(kind)->dummyName : "-"; }
   static int GetPieceItemID(int kind) { return Find(kind) ? Find(kind)->pieceItemID : 0; }

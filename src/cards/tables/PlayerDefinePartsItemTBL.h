@@ -6,7 +6,7 @@ GAME_ENUM(PlayerEquipParts, int, head = 0, face, glass, body, pants, UnUsed, han
           armBandR, elbowGuardL, elbowGuardR, footGuardL, footGuardR, spike, C_body, C_footGuard, armL, armR,
           underShirtHalf, beard, hair, neckless, total)
 
-/// The materials of a part at one graphic quality; "0" names no resource.
+/// The materials of a part at one graphic quality. The name "0" stands for none.
 struct PartsItemOption {
   int eOption = 0, nMaterialCount = 0;
   std::string szMaterial1, szNormal1, szCube1, szTexture1Path, szTexture1;

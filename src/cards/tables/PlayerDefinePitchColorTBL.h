@@ -4,5 +4,5 @@
 
 using PlayerDefinePitchGradeData = GradeBand;
 
-/// The grade of a pitch's value.
+/// The grade letter of a pitch and its colour, by the average of the pitch's four values.
 class PlayerDefinePitchColorTBL : public GradeBandTable<PlayerDefinePitchColorTBL> {};

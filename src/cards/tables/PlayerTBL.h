@@ -9,7 +9,7 @@ class PlayerTBL : public KeyedTable<PlayerTBL, PlayerData, &PlayerData::playerID
   static int GetPlayerNO(int playerID);
   static const std::vector<PlayerData>& GetPlayerDataList() { return Rows(); }
   static int GetCount() { return Count(Rows()); }
-  /// The sum of the player's seven base stats as a pitcher or as a batter.
+  /// The sum of the player's seven base stats. For a pitcher, four of them are averages over his pitches.
   static int GetStatus(const PlayerData& data);
 
  private:

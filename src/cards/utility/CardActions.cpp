@@ -26,7 +26,7 @@ using enum Net::EVENT_INFO::SkillEventType;
 
 int selectUID;
 
-/// What a new skill for the card costs, in diamonds; if its skill can't be changed, the user is told so.
+/// What a new skill for the card costs, in diamonds. Tells the user if the card's skill can't be changed.
 std::optional<MessageBoxExtras> FindCost(int uID) {
   constexpr StringId kSkillIsFixed{933118};
   auto card = FindCard(uID);

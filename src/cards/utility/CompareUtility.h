@@ -38,13 +38,12 @@ CardComparer CompareBatterContact, CompareBatterRContact, CompareBatterLContact,
 CardComparer CompareBatterSpeed, ComparePitcherPower, ComparePitcherControl;
 int CompareTargetStats(const Ptr<PlayerBase>& left, const Ptr<PlayerBase>& right, PlayerAddStat statType);
 
-/// Sorts by overall, the highest first, then by name, then by enchant level, the highest first, then by unique id, the
-/// newest card first.
+/// Sorts by overall, name, enchant level and unique id, all but the name from high to low. So the newest of equal cards
+/// comes first.
 CardComparer GetMultiCompare;
 /// Keeps the copies of one player together.
 CardComparer GetMultiCompareForEnchant;
-/// Sorts by enchant level, the highest first, then by name, then by team and position, the highest numbers first, then
-/// by unique id, the newest card first.
+/// Sorts by enchant level, name, team, position and unique id, all but the name from high to low.
 CardComparer GetAuctionCompare;
 
 // An item without an equipment row comes last.

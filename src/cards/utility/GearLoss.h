@@ -4,7 +4,7 @@
 
 namespace Manage::Utility {
 
-/// Adds to a question about using up cards that their equipment is lost too, if they wear any.
+/// Adds to the question that the cards' equipment will be lost with them, if they wear any.
 std::string WithGearLoss(std::string question, const CardList& cards);
 
 }  // namespace Manage::Utility

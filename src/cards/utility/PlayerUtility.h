@@ -23,7 +23,7 @@ std::string GetPositionName(int uID);
 // The position's abbreviation.
 std::string GetPositionNameENG(PlayerPosition pos);
 std::string GetPositionNameENG(int uID);
-// "--" outside the eleven slots.
+// The role of a pitcher by his slot in the roster, such as "SP1" or "CP"; "--" outside the eleven slots for pitchers.
 std::string GetLineupPositionPitcherName(int slotIndex);
 std::string GetAllStarPositionPitcherName(int slotIndex);
 
@@ -37,8 +37,9 @@ std::string GetGradeRating(int value);
 /// The grade letter of a fitness for a position.
 std::string GetPositionGrade(int value);
 
+// The points that a card of that kind gets at one level, or in all from `nCurLevel` to `nNextLevel`, both included. The
+// game doesn't use them.
 int GetLevelupGivePoint(int nPlayerKindValue, int nLevelValue);
-/// The sum of the points for every level from `nCurLevel` to `nNextLevel`, both included.
 int GetTotalLevelupGivePoint(int nPlayerKindValue, int nCurLevel, int nNextLevel);
 
 }  // namespace Manage::Utility

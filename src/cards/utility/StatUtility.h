@@ -15,11 +15,12 @@ std::string GetRecordName(UnitEnum::PlayerRecord record);
 
 AddStatType GetAddStatType(PlayerAddStat stat);
 inline AddStatType GetAddStatType(int stat) { return GetAddStatType(static_cast<PlayerAddStat>(stat)); }
-/// The stat that this kind of bonus raises; `Max` if it raises a group of stats, but `B_LContact` for contact.
+/// The stat that this kind of bonus raises; `Max` if there are several. Contact has two, against left-handed and
+/// against right-handed pitchers; for it, this gives `B_LContact`.
 PlayerAddStat GetPlayerAddState(AddStatType type);
 
-/// Describes the valid bonuses on up to `count` lines. If `lstBonusStat` adds to a bonus, the pattern `bounusStrID`
-/// shows that, too.
+/// Describes the valid bonuses by the pattern `defaultStrID`, on up to `count` lines. If `lstBonusStat` adds to a
+/// bonus, the pattern `bounusStrID` shows that, too.
 std::string GetStatDescByRow(std::span<const AddStatData> lstStatData, std::span<const AddStatData> lstBonusStat,
                              int count, int defaultStrID = 940687, int bounusStrID = 940686);
 /// Describes the values, whose index is their `PlayerAddStat`: a pitcher's on one line, a batter's on the next.

@@ -25,7 +25,8 @@ Color GetTeamColor(int teamGroupId);
 Color GetTeamSubColor(int teamGroupId);
 Color GetTeamSymbolColor(int teamGroupId);
 
-/// `English` is the club's common name, `Korean` its local one; both come in the user's language.
+/// `Korean` gives the name in the user's language, whichever that is. `English` gives the English one, and as its short
+/// form an abbreviation, such as "HAR".
 std::string GetTeamName(int teamGroupId, UnitEnum::Language language, UnitEnum::Length length);
 std::string GetTeamNameFromID(int teamID, UnitEnum::Language language, UnitEnum::Length length);
 std::string GetDivisionString(int division);
@@ -34,7 +35,7 @@ std::string GetLeagueString(int league);
 // An unknown team plays with a designated hitter.
 bool IsWithDHFromTeamNO(int teamNo);
 bool IsWithDHFromTeamID(int teamID);
-/// The inning in which a match of that length starts, such as the seventh for a match of three innings.
+/// Despite its name, returns the inning in which a match of that length starts, such as the seventh for three innings.
 int GetInningCountByInningType(Versus::eInningType innType);
 
 Ref<Sprite> SetNationIcon(const Ref<Sprite>& sprite, int nationID, bool isSmall);

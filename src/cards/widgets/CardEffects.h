@@ -10,7 +10,7 @@ struct StaffDefineKindData;
 
 namespace Unit {
 
-/// Contains the effects for all kinds of cards, and shows the one that a table names for the card, if there is one.
+/// Holds several effects, and shows the one that a table names for the card, if any.
 class CardEffectSwitch : public UIBase {
  public:
   void Describe(Fields& f) override { FIELDS(kindType, goEffects); }

@@ -15,8 +15,7 @@ void CardFace<Base>::Describe(Fields& f) {
   METHOD(OnCardClick);
   METHOD(OnLongPress);
   METHOD(OnLongPressRelease);
-  // After a long press, `isPress` makes `OnCardClick` ignore a click. The next touch clears it, so that its click
-  // counts again.
+  // `OnLongPress` sets `isPress`, so that the long press doesn't count as a click, too. Each new touch clears it.
   f("OnCardPress", this, [this] { isPress = false; });
 }
 
@@ -56,7 +55,7 @@ void CardFace<Base>::OnLongPress() {
 
 template <class Base>
 void CardFace<Base>::OnLongPressRelease() {
-  // If `OnLongPress` has already reported the release of a small card, it isn't reported again when the finger lifts.
+  // If `OnLongPress` has reported the release of a small card already, the lifted finger doesn't report it again.
   if (isSmall() && !std::exchange(isPress, false)) return;
   this->onReleaseEvent(this->uniqueID());
   SetSelected(isSelected(), selectType);

@@ -5,7 +5,8 @@
 
 GAME_ENUM(CardSide, int, Front, Back, Small)
 
-/// The background, lock, selection and touches of one face; `Base` is `CardUI` or `StaffCardUI`.
+/// One face of a card: adds a background, a lock, a selection mark and touches to `Base`, which is `CardUI` or
+/// `StaffCardUI`.
 template <class Base>
 class CardFace : public Base {
  public:

@@ -8,7 +8,8 @@ COMPONENT(Unit::CardItem)
 
 namespace Unit {
 
-// `card` is a field, so that a copied slot has a copy of its card, too, and does not make a second one.
+// A copied object gets only the fields that are named here. `card` is one of them, so that a copy of this slot knows
+// the card that was copied with it, and doesn't make a second one.
 void CardItem::Describe(Fields& f) { FIELDS(cardRoot, goPrefab, card); }
 
 void CardItem::AttatchCardItem() {

@@ -140,7 +140,7 @@ struct PlayerMaterialConditionInfo {
                 sprite_Star, sprite_Awakening)
 };
 
-/// A picture of the atlas that player and staff cards share.
+/// Shows a picture from the atlas that player and staff cards share.
 void ShowCommonIcon(const Ref<Sprite>& sprite, std::string_view name, bool refreshPixel = false);
 /// Shows or hides the mark of a card that can't be played any more.
 void ShowRetiredMark(const Ref<Object>& mark, bool isShown);

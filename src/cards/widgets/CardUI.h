@@ -18,7 +18,7 @@ class CardUI : public TouchCard {
   virtual void Apply(int playerUID, uint8_t enchant, uint8_t rank);
   virtual void Apply(const Ptr<PlayerBase>& player) { playerBase = player; }
   virtual void Apply(const Match::Player& player);
-  /// Redraws the card shown after it changed; false for any other card.
+  /// Redraws the widget after its card has changed. Returns false if the widget shows another card.
   virtual bool Adjust(int playerUID, uint8_t enchant, uint8_t rank);
   virtual bool Adjust(const Ptr<PlayerBase>& player);
   virtual bool Adjust(const Match::Player& player);

@@ -26,13 +26,14 @@ void ShowText(const Ref<Label>& label, const Text& text, bool isShown) {
   UIUtil::SetActive(UIUtil::SetLabel(label, text), isShown);
 }
 
-/// Whether the layout has labels of its own for the names on awakened cards. If not, as in the match's banners, the
-/// usual labels show these names.
+/// True if the layout has extra labels for the names on awakened cards. Other layouts, such as those of the match's
+/// banners, show these names on the usual labels.
 bool HasLabels(const UnitSub::Awakening& look) {
   return look.label_PlayerName || look.label_YearName || look.label_LastName;
 }
 
-/// Shows a mark on a plain or an awakened card. Plain cards hide the whole awakened layout, so its mark needs no check.
+/// Shows or hides a mark, for which plain and awakened cards have a sprite each. `awakened` needs no check, because
+/// plain cards hide everything that only awakened ones show.
 void ShowMark(const Ref<Sprite>& plain, const Ref<Sprite>& awakened, bool isSet, const PlayerBase& card) {
   UIUtil::SetActive(plain, isSet && !card.IsAwakening());
   UIUtil::SetActive(awakened, isSet);

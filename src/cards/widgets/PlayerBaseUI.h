@@ -7,7 +7,7 @@ struct PlayerDefineEmblemData;
 
 namespace Unit {
 
-/// Shows a stat or grade view with the source's values, or hides it.
+/// Shows the source's values in a view, such as one for stats or grades, or hides the view.
 template <class View, class Source>
 void FillIf(const Ref<View>& view, bool isShown, const Source& source) {
   if (!view) return;

@@ -11,13 +11,13 @@ class PlayerBuffStatUI : public Component {
  public:
   NESTED_ENUM(Type, int, previewpopup, equipment)
 
-  // The stat that a kind of bonus raises, and its row here. For a bonus that raises several stats, these return the
-  // first stat of batters and its row.
+  // The stat that a kind of bonus raises, and the row that shows this stat. If the bonus raises several stats, the
+  // first stat of batters stands for them.
   static PlayerAddStat ConvertTypeToStat(AddStatType type);
   static int ConvertTypeToIndex(AddStatType type);
 
   void Describe(Fields& f) override;
-  /// Empties the rows, and names them for the card's role.
+  /// Empties the rows, and labels them with the stats of a pitcher or of a batter.
   void ApplyPlayer(const Ptr<PlayerBase>& pBase);
   void SetDef();
   // Without `statUnit` there is no bonus.

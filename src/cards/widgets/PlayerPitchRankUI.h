@@ -11,7 +11,7 @@ class Player;
 
 namespace Unit {
 
-/// The name, always in English, and the grade of the pitch in one slot.
+/// One of a pitcher's pitches: its name, which is always English, and its grade.
 struct PlayerPitchRank {
   void Apply(const Ptr<PlayerBase>& card, Bit32Flag flag) const;
   void Apply(const Match::Player& player) const;
@@ -44,7 +44,7 @@ class PlayerPitchRankUI : public UIBase {
 
   UnitEnum::Language enum_Language{};
   std::vector<PlayerPitchRank> pitchRanks;
-  /// The layers of the card's stats that are added up; if there are none, the rows stay as they are.
+  /// The sources of stats that count for the grades, such as training. If there are none, `Apply` changes nothing.
   UnitSub::StatOptions statOption;
 };
 

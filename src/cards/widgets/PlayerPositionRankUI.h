@@ -8,7 +8,7 @@ class PlayerBase;
 
 namespace Unit {
 
-/// A position's name and the grade of a player's fitness for it.
+/// A position's name, and a grade for how well a player fits it.
 struct PlayerPositionRank {
   void Apply(const Ptr<PlayerBase>& card, UnitEnum::Language language) const;
   void SetPosition(UnitEnum::Language language, PlayerPosition position) const;

@@ -29,7 +29,7 @@ class PlayerRecordUI : public UIBase {
  public:
   void Describe(Fields& f) override { FIELD(records); }
 
-  /// Makes a row out of each object below this one that is named after a batter's column.
+  /// Makes a `RecordUI` for each object below this one that is named after a batter's column.
   void FindUIs();
   void AddUIs(UnitEnum::PlayerRecord type);
   void AddUI(UnitEnum::PlayerRecord type, const Ref<Label>& value, const Ref<Label>& name);
@@ -37,7 +37,7 @@ class PlayerRecordUI : public UIBase {
   void SetType(int index, UnitEnum::PlayerRecord type);
   /// The nine columns of a pitcher or of a batter.
   void SetTypes(bool isPitcher);
-  /// Shows those columns with what the player did in real life.
+  /// Shows what the player did in real life, in the same nine columns.
   void ShowCareer(const PlayerBase& player);
 
   std::vector<RecordUI> records;

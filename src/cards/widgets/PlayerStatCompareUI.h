@@ -34,7 +34,8 @@ class PlayerStatCompareUI : public UIBase {
 
     /// 1 if the left value is higher, -1 if the right one is; 0 if they are equal, or if one is missing.
     static int Compare(int left, int right);
-    /// The value that the stat would have if the player played at `position`; `P` stands for his current position.
+    /// The value that the stat would have if the player played at `position`. `P` stands for a pitcher's current role
+    /// as a starter, reliever or closer.
     static int GetStatus(Match::Player& player, PlayerAddStat stat, PlayerPosition position);
     static float GetPitchStatAVG(const Match::Player& player, PlayerAddStat stat, PlayerPosition position);
     static float GetPositionPenalty(int positionStat, PositionPenaltyType type);

@@ -20,14 +20,15 @@ PlayerAddStat ConvertTo(UnitEnum::PlayerStat stat);
 using StatOrder = std::array<UnitEnum::PlayerStat, 7>;
 /// The seven stats of a pitcher or of a batter, in the order in which a list shows them.
 const StatOrder& ListedStats(bool isPitcher);
-/// The same seven stats in the order for two columns: line by line, each from left to right, as on the back of a card.
+/// The same seven stats in the order for two columns, as on the back of a card: from left to right, line after line.
 const StatOrder& PairedStats(bool isPitcher);
 
 /// The name and the value of one stat.
 struct StatUI {
   void SetType(UnitEnum::PlayerStat type) { statType = type; }
   void FindUIs(const Ref<Object>& root);
-  /// Adds up the layers of the card's stats that are in `flag`, or else those that count in its overall.
+  /// Adds up what the sources in `flag`, such as training, give to the card's stat; by default, those that count in its
+  /// overall.
   void Apply(const Ptr<PlayerBase>& card, std::optional<Bit32Flag> flag = {}) const;
   void Apply(const Match::Player& player) const;
   void SetActive(bool value) const;

@@ -20,7 +20,7 @@ class TouchCard : public UIBase {
   virtual void SetSlotNo(int /*index*/) {}
   Ref<TouchArea> touchArea() const;
 
-  /// Called with the player id or staff id; the others are called with the unique id.
+  /// Called with the `designID`, which is the player's or the staff member's id. The callbacks below get the unique id.
   dgOnClickCard onClick;
   dgOnClickCard onClickUID, onPressEvent, onReleaseEvent;
 

@@ -45,7 +45,7 @@ struct TeamUniform {
 };
 
 struct StatOptions {
-  /// The layers of a card's stats that are to be added up, as a mask.
+  /// The chosen sources of a card's stats, such as training, as a mask.
   Bit32Flag Get() const;
 
   std::vector<PlayerStatType> enum_StatOption;

@@ -18,7 +18,7 @@ class TeamAbilityManager : public Singleton<TeamAbilityManager> {
   void Initialize();
   /// Forgets everything, including the user's choices.
   void Destroy();
-  /// Chooses again which trophies each recipe would spend, because those in the trophy room have changed.
+  /// Chooses anew which trophies each recipe would spend. Call this when the trophy room has changed.
   void InitTrophy();
 
   /// Turns the productions whose time is up into badges to collect; true if there was one.

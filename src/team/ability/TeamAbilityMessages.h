@@ -9,13 +9,13 @@ class Roster;
 struct TeamAbilityData;
 struct TeamAbilityMaterial;
 
-// Badges (`TeamAbility`) make the players of a roster stronger. These produce them, and put them on a roster. A refusal
-// changes nothing; an unknown badge is logged and skipped.
+// Badges (`TeamAbility`) make the players of a roster stronger. These messages produce badges, and put them on a
+// roster. If the server refuses, nothing changes; a badge that the client doesn't know is logged and skipped.
 namespace Net::GProtocol {
 
 Result OnSend_R_TEAM_ABILITY_INFO();
 Result OnRecv_A_TEAM_ABILITY_INFO(PacketRead& in);
-/// Puts the card `material.playerUID` into the slot `material` of the badge's recipe, which uses the card up.
+/// Uses up the card `material.playerUID` to fill the slot `material` of the badge's recipe.
 Result OnSend_R_TEAM_ABILITY_UPDATE_MATERIAL(int teamAbilityID, const PlayerMaterial& material);
 Result OnRecv_A_TEAM_ABILITY_UPDATE_MATERIAL(PacketRead& in);
 Result OnSend_R_TEAM_ABILITY_MANUFACTURE(const TeamAbilityMaterial& material);
@@ -30,7 +30,8 @@ Result OnRecv_A_TEAM_ABILITY_REGIST(PacketRead& in);
 Result OnSend_R_TEAM_ABILITY_ALL_REGIST(const Ptr<Roster>& rosterA, const Ptr<Roster>& rosterB);
 Result OnRecv_A_TEAM_ABILITY_ALL_REGIST(PacketRead& in);
 
-/// Tells the server the bonus that the roster's team badge gives for cards of certain kinds.
+/// A roster's team badge gives an extra bonus for each card of certain kinds (`ManageTeamAbilityFunctionTBL`). Tells
+/// the server how much that is now.
 void OnSend_N_TEAM_ABILITY_FUNCTION_STAT_UPDATE(uint8_t rosterNo, int badgeStatPitcher, int badgeStatBatter);
 
 }  // namespace Net::GProtocol

@@ -6,9 +6,10 @@
 
 struct TeamAbilityData {
   TeamAbilityType abilityType() const { return FamilyOf(uID); }
-  /// Whether the badge is earned by the cards of a lineup, never produced.
+  /// Whether it is a team badge or an enchant badge. The user neither makes nor buys those: a roster can wear them as
+  /// soon as its cards meet their condition.
   bool isDeck() const { return abilityType() == TeamAbilityType::Team || abilityType() == TeamAbilityType::Enchant; }
-  /// Whether the badge is bought with cash, not produced.
+  /// Whether the badge is bought with cash, instead of being produced from cards and trophies.
   bool isBM() const;
 
   int uID;
@@ -28,7 +29,8 @@ struct TeamAbilityData {
 /// What each badge (`TeamAbility`) does for the players of a roster, and what their lineup needs to wear it.
 class TeamAbilityTBL : public KeyedTable<TeamAbilityTBL, TeamAbilityData, &TeamAbilityData::uID> {
  public:
-  /// Whether it is a team badge without a club (`deckTeamNo` is 0). Computers' teams wear such badges.
+  /// Whether it is a team badge without a club (`deckTeamNo` is 0). Such badges are for computers' teams; those of
+  /// users are each for one club.
   static bool IsInAIList(int abilityID);
   /// The badge whose recipe asks for this player.
   static const TeamAbilityData* GetDataByPlayerMaterial(int playerMaterialID);

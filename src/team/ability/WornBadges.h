@@ -16,7 +16,8 @@ class WornBadges : public Singleton<WornBadges> {
   void OnExchanged(bool isAccepted);
   void OnRegistered(bool isAccepted);
 
-  /// Tells the server the bonus that the roster's team badge gives for cards of certain kinds.
+  /// A roster's team badge gives an extra bonus for each card of certain kinds (`ManageTeamAbilityFunctionTBL`). Tells
+  /// the server how much that is now.
   static void ReportBonus(int rosterNo);
 
  private:

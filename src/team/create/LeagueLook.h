@@ -7,7 +7,8 @@ class Sprite;
 /// The values of a club's `teamLeague`.
 constexpr int kLeagueEL = 1, kLeagueWL = 2;
 
-/// Shows a league's emblem, name and colour, and one of its divisions, in whichever of these widgets a screen has.
+/// Shows a league's emblem, name and colour, and the name of one of its divisions. A screen may lack some of these
+/// widgets.
 struct LeagueLook {
   void Describe(Fields& f);
   void ApplyLeagueUI(int league, int division);

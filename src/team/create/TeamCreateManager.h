@@ -2,12 +2,13 @@
 
 class PlayerBase;
 
-/// What the user has chosen so far for the first team.
+/// What the user has chosen so far for their first team.
 class TeamCreateManager : public Singleton<TeamCreateManager> {
  public:
   static constexpr int kNoNation = -1;
 
-  /// Fills both lists with the chosen club's players, placed by its league's rule on designated hitters.
+  /// Fills both lists with the players of the chosen club. Its league decides whether the lineup has a designated
+  /// hitter.
   void CreateCard();
   Ptr<PlayerBase> FindPlayerCard(int playerID) const;
 

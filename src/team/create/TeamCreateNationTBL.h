@@ -20,8 +20,8 @@ class TeamCreateNationTBL : public KeyedTable<TeamCreateNationTBL, TeamNationDat
   static const TeamNationData* GetTeamNationData(int nationID);
   /// In the order of display.
   static std::vector<const TeamNationData*> GetTeamNationBycontinent(TeamNationData::continent continent);
-  /// Gives Taiwan (`nationID`) the name and the flag under which users in other countries see it; `nameStringID` stands
-  /// for both.
+  /// Gives Taiwan (`nationID`) the name and the flag that users in other countries see. `nameStringID` is the id of
+  /// that name, and the flag's picture is named after it.
   static void RefreshTaiwanIP(int nationID, int nameStringID);
 
  private:

@@ -2,7 +2,8 @@
 
 #include "ui/screens/UIBase.h"
 
-/// The base of the screens that follow the choice of a club; each has a button back and a button to the next step.
+/// The base of the screens that follow the choice of a club. Each has a back button, and one that leads to the next
+/// step.
 class TeamCreateStepUI : public UIBase {
  public:
   void Describe(Fields& f) override;

@@ -53,7 +53,7 @@ void TeamNameSelectScene::Enter() {
 void TeamNameSelectScene::OnNameCheck(const std::string& name) {
   constexpr StringId kNoSymbols{933062};
   if (!IsValidByTeamName(name)) return MessageUI::ActiveBriefly(kNoSymbols);
-  // The server is asked about the trimmed name, so that is the one to create the team with.
+  // `OnSend_R_TEAMNAME_CHECK` trims the name before it asks the server, so the team is created with the trimmed name.
   TeamCreateManager::Inst().teamName = Trim(name);
   scene.sceneProtocol.OnSend_R_TEAMNAME_CHECK(name);
 }

@@ -4,7 +4,7 @@ namespace TeamManage {
 class SetInfo;
 }
 
-/// The exchanges that are picked in the roster editor, as requests.
+/// Requests for the exchange that the user has picked in the roster editor.
 namespace Net::GProtocol {
 
 void OnSend_R_TEAMCARD_SWAPLINEUP(const TeamManage::SetInfo& picks);

@@ -6,8 +6,8 @@
 /// Nothing here writes to a card.
 namespace TeamManage::ExchangeRules {
 
-/// Whether the card is covered, because it cannot be exchanged with the card that was picked first. A card of the
-/// inventory has the slot index -1.
+/// Whether the editor covers this card because it cannot be exchanged with the card that was picked first. A card of
+/// the inventory has the slot index -1.
 bool IsBlinded(const SetInfo& setInfo, const LineupSlot& card);
 /// Whether the player can play that position at all. Anybody can sit on the bench or be the designated hitter.
 bool CanPlay(const PlayerBase& card, PlayerPosition position);

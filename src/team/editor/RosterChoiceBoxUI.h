@@ -13,7 +13,7 @@ class RosterChoiceBoxUI : public UIBase {
   // Each offers the choices that suit the shown inventory, and stores the user's choice in `setInfo`.
   void OpenSortUI(TeamManage::SetInfo& setInfo);
   void OpenFilterUI(TeamManage::SetInfo& setInfo);
-  /// Offers only the orders in `keys`, for a list that has some of its own.
+  /// Offers only the orders in `keys`, and stores the user's choice in `chosen`.
   void OpenSortUI(TeamManage::PlayerSortType& chosen, const std::vector<TeamManage::PlayerSortType>& keys);
   void Close();
 

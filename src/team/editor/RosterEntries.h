@@ -8,7 +8,7 @@ class Label;
 class Sprite;
 class StaffCardUI;
 
-/// What a touch on a card of the editor asks for; the numbers are unique ids.
+/// Called when the user touches a card of the editor; the numbers are unique ids.
 struct RosterCardEvents {
   Callback<int> onClickCard, onPressCard;
   Callback<> onClickChange;

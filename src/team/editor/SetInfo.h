@@ -57,7 +57,7 @@ class SetInfo {
   bool isDestCard() const { return destInfo.isValid(); }
   bool isSrcCard() const { return srcInfo.isValid(); }
   bool isSrcInLineup() const { return srcInfo.selType == SelectCardType::Lineup; }
-  /// Whether the destination, or the source, was picked second. Its entry then shows the button that makes the
+  /// Whether the destination, or the source, was picked second. The card picked second shows the button that makes the
   /// exchange.
   bool isDestChange() const { return changeType == ChangeCardType::Dest; }
   bool isSrcChange() const { return changeType == ChangeCardType::Src; }
@@ -88,7 +88,7 @@ class SetInfo {
   PositionFilterType filterType = PositionFilterType::PosDH;
 
   bool isPitcherCoach = true;
-  /// True if the chosen staff slot is empty. Then the destination is the card that is to fill it.
+  /// True if the chosen staff slot is empty. Then `destStaff` is to fill it, and nobody is replaced.
   bool isEmptyLineup = false;
   Ptr<StaffBase> destStaff, srcStaff;
   StaffSortType staffSortType = StaffSortType::OldStaff;

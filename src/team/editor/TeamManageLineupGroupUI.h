@@ -15,7 +15,8 @@ class TeamManageLineupGroupUI : public UIBase {
   Ref<Object> SpotOf(const LineupSlot& slot) const;
   void ApplyStaff(const TeamManage::SetInfo& setInfo, const Roster& roster);
 
-  /// Indexed by `PlayerPosition`. `P` is the mound, where the closer stands.
+  /// Indexed by `PlayerPosition`. The closer stands on the mound (`P`), because the starting pitchers have
+  /// `rotationSpots`.
   std::array<Ref<Object>, 10> fieldSpots;
   std::array<Ref<Object>, kRotationSize> rotationSpots;
   Ref<Object> go_Dugout;

@@ -54,7 +54,7 @@ Badges BrokenBy(const LineupOptimizer::Proposal& proposal, const Roster& roster,
 
 }  // namespace
 
-// The user answers later, so `onOk` only runs if both picks still stand.
+// Asks about the two selected cards. `onOk` only runs if both are still there when the user answers.
 void TeamManageRosterScene::Ask(Text title, StringId question, Callback<> onOk) {
   MessageBoxUI::Ask({.notiType = title.empty() ? NotiType::Alert : NotiType::Question, .title = title, .msg = question},
                     {this, [this, onOk] {

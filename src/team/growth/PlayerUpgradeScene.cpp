@@ -51,8 +51,8 @@ void PlayerUpgradeScene::Enter() {
   Ptr<PlayerBase> card = HandOver::selPlayer;
   int rosterNo = HandOver::rosterNo;
   HandOver::ClearSelPlayer();
-  // The screen that passes a trained phase down to another card needs a choice made on the training screen, so it
-  // cannot be the first to open.
+  // The pass-down screen moves a trained phase from one card to another. The card to take it from is chosen on the
+  // training screen, so the pass-down screen cannot be the first to open.
   auto asked = Type{AppScene::Inst().subSceneType};
   Type tab = card && Contains(kTypes, asked) && asked != Type::PlayerPassDown ? asked : Type::PlayerEnchant;
 

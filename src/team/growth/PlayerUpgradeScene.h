@@ -23,7 +23,7 @@ class PlayerUpgradeScene : public TeamManageSubScene {
   static CardList GetPlayerList_Player(Category category);
   static CardList GetAwakenPlayers(Category category);
   static CardList GetPlayerList(Category category);
-  /// Tells the bars and the guide which screen is open.
+  /// Remembers which screen is open, as the bars and the guide depend on it, and shows the titles in the top bar.
   static void SetSubSceneType(Type type);
   /// Removes the badges that a roster can no longer wear because a card has lost an enchant level, and tells the server
   /// and the user.

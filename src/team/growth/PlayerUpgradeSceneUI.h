@@ -12,8 +12,8 @@ class PlayerTrainingPassDownUI;
 class PlayerTrainingUI;
 class Toggle;
 
-/// The growth hub: seven screens behind one tab bar, each of which makes a card stronger in another way. It also does
-/// what the user chooses after an enchant, the attempt to raise a card's level.
+/// The growth hub: seven screens behind one tab bar, each of which makes a card stronger in another way. It also
+/// carries out what the user chooses after an enchant, the attempt to raise a card's level.
 class PlayerUpgradeSceneUI : public UIBase {
  public:
   using Type = TeamManageSubSceneType;
@@ -27,8 +27,8 @@ class PlayerUpgradeSceneUI : public UIBase {
   /// Closes the open screen and opens the one of that type.
   void OnSetSubUI(Type type);
   Ref<GrowthTab> currentTab() const { return current_; }
-  /// Opens the pass-down panel, which moves a trained phase to another card. The training screen remembers the chosen
-  /// card and phase.
+  /// Opens the pass-down panel, which moves a trained phase from one card to another. The training screen remembers the
+  /// chosen card and phase.
   void OnOpenPassDown();
   void OnReturnTraining();
 

@@ -28,7 +28,8 @@ constexpr int64_t Discounted(int64_t cost, int evtRate, int64_t lowest = 0) {
 }
 /// How much of the required experience is gathered, in percent: at most 100, and cut after two decimals.
 double PercentOf(int64_t gathered, int64_t required);
-/// A line for each event that runs; an event is its text and its rate.
+/// Returns a line of text for each event that runs. An event is given as the id of its text and its rate, which is 0
+/// while it doesn't run.
 std::string EventLines(std::initializer_list<std::pair<int, int>> events);
 /// The first roster that the card is in, as a category.
 Category CategoryOf(const PlayerBase& card);

@@ -3,7 +3,8 @@
 class LineupBoxSetInfo;
 class Toggle;
 
-/// The tabs of a read-only lineup: pitchers or batters, and perhaps with or without designated hitter.
+/// The tabs of a read-only lineup: pitchers and batters, and if the game uses both batting orders, those with and
+/// without a designated hitter.
 struct LineupToggleGroupUI {
   void Describe(Fields& f);
   void Apply(const LineupBoxSetInfo& setInfo);

@@ -36,7 +36,7 @@ class LineupViewBoxUI : public PopupUI {
   /// Redraws the players, with none selected.
   void RefreshPlayers();
   virtual void OnClickPlayer(int uID);
-  /// Draws the players without records; a box that has some overrides it.
+  /// Draws the players, with averages of 0. A box that knows their records overrides this.
   virtual void ShowPlayers(const Roster::Cards& cards, const Roster::Staffs& staffs);
 
   std::optional<LineupBoxSetInfo> setInfo;
@@ -47,8 +47,8 @@ class LineupViewBoxUI : public PopupUI {
   Ref<Unit::TeamInfoUI> unit_TeamInfo;
   Ref<Unit::TeamPowerUnitUI> unit_TeamPower;
   Ref<LineupViewPlayerListUI> uiLineupList;
-  /// The roster's badges: first the team badge and the enchant badge, drawn as one, then those in the shape of a
-  /// circle, a square and a hexagon.
+  /// One picture for the team badge and the enchant badge together, then one each for the circle, the square and the
+  /// hexagon badge.
   std::vector<Ref<Unit::TeamAbilityUnitUI>> lstTeamAbility;
 
  private:

@@ -2,7 +2,8 @@
 
 #include "ui/screens/UIBase.h"
 
-/// The line that leads from the staff past a card; lit when the card shares their play style.
+/// A line runs under the manager and the cards of a lineup. This is its piece under one card, lit if the card has the
+/// manager's play style.
 class PlayStyleLineGroupUI : public UIBase {
  public:
   void Describe(Fields& f) override;

@@ -51,8 +51,8 @@ class PreviewBoxUI : public UIBase {
   Ref<PreviewCardItemList> lstPitchers, lstBatters_Starter, lstBatters_Bench;
   std::vector<Ref<PreviewStaffItem>> uiStaffs;
   Ref<Object> go_TeamAbiltiy;
-  /// The roster's badges: those in the shape of a circle, a square and a hexagon, then the team badge and the enchant
-  /// badge, drawn as one.
+  /// One picture each for the circle, the square and the hexagon badge, and a fourth for the team badge and the enchant
+  /// badge together.
   std::vector<Ref<Unit::TeamAbilityUnitUI>> uiTeamAbility;
   std::vector<Ref<ToolTip>> toolTip_TeamAbility;
   Ref<Toggle> toggle_DHo, toggle_DHx;

@@ -17,7 +17,7 @@ class PreviewCardItem : public Unit::CardItem {
   void Describe(Fields& f) override;
   /// Without a player the place stays empty.
   void ApplyPlayer(const Ptr<PlayerBase>& player) override;
-  /// Colours the caption by the shape of this badge; grey without one.
+  /// Colours the caption: each shape of badge has its own colour, and without a badge the caption is grey.
   void SetAbility(const TeamAbilityData* ability);
 
  private:

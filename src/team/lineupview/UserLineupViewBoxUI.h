@@ -9,14 +9,15 @@ class UniformInfoItemUI;
 class UserLineupViewBoxUI : public LineupViewBoxUI {
  public:
   static Ref<UserLineupViewBoxUI> Open();
-  /// The box if it is open, else empty.
+  /// Despite its name, only returns the box; empty if it is not open.
   static Ref<UserLineupViewBoxUI> Refresh();
 
   void Describe(Fields& f) override;
   void Init() override;
   void Apply(int rosterNo) override;
   void ApplyLineup(int rosterNo, Ptr<UserRosterInfo> userInfo, Ptr<UserVsRankInfo> userVsRank);
-  /// Shows the buttons to end a friendship and to invite to a match, if the user is a friend or a member of the club.
+  /// In the friend or club scene, shows the buttons that end a friendship and invite to a match, if the other user is a
+  /// friend or member there.
   void SetActiveByFriendButton();
 
  private:

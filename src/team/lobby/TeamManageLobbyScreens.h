@@ -11,7 +11,8 @@ class TeamAbilityUnitUI;
 class TeamPowerUnitUI;
 }  // namespace Unit
 
-/// One entry on the first page of team management; that of a roster shows its power, value and badges, or its price.
+/// One entry on the first page of team management. A roster's entry shows its power, value and badges, or the price if
+/// the user has not bought it yet.
 class TeamManageLobbyItemUI : public UIBase {
  public:
   void Describe(Fields& f) override;
@@ -31,8 +32,8 @@ class TeamManageLobbyItemUI : public UIBase {
   Ref<Object> goTeamInfo, go_LockGroup, go_EventGroup;
   Ref<Sprite> sprite_CostIcon;
   Ref<Unit::TeamPowerUnitUI> uiTeamPower;
-  /// The roster's badges: those in the shape of a circle, a square and a hexagon, then the team badge and the enchant
-  /// badge, drawn as one.
+  /// The roster's badges: the circle, the square, the hexagon, and one picture for the team badge and the enchant badge
+  /// together.
   std::vector<Ref<Unit::TeamAbilityUnitUI>> uiTeamAbilityInfo;
 };
 

@@ -10,7 +10,7 @@ namespace TeamManage::Utility {
 
 using Badges = std::vector<const TeamAbilityData*>;
 
-/// The deck badges that the roster would lose with this team.
+/// The deck badges that the roster would lose if `lstPlayer` were its players.
 Badges GetAutoLineupDeckCheck(const Roster& roster, const Roster::Cards& lstPlayer);
 /// The deck badges that the roster would lose if `entering` replaced `leaving`.
 Badges GetLineupDeckCheck(const Roster& roster, const Ptr<PlayerBase>& leaving, const Ptr<PlayerBase>& entering);

@@ -5,13 +5,14 @@ GAME_ENUM(ContentsType, int, None, Auction, Season, VersusSimul, VersusAction, T
           Preview, Challenge)
 }
 
-/// What a read-only lineup box shows, kept in the preferences for each kind of box, and the cards selected in it.
+/// The settings of a read-only lineup box, such as the roster that it shows, and the cards that are selected in it. The
+/// preferences keep the settings for each kind of box.
 class LineupBoxSetInfo {
  public:
   NESTED_ENUM(LineupType, int, Pitcher, Batter)
   NESTED_ENUM(SelectType, int, None, Only, OnlyToggle, Multy, MultyToggle)
 
-  /// With `bInit` it starts on the pitchers, with a designated hitter.
+  /// With `bInit`, the box starts with the pitchers, and with a designated hitter.
   LineupBoxSetInfo(LineupView::ContentsType contents, bool bInit, SelectType selType);
   LineupBoxSetInfo(int rosterNo, LineupType lineupType, bool bDHo, SelectType selType);
 
@@ -20,7 +21,8 @@ class LineupBoxSetInfo {
   LineupType lineupType() const;
   bool isPitcherType() const { return lineupType() == LineupType::Pitcher; }
   void SetLineupType(LineupType type);
-  /// Kept for each roster number, so all boxes of the user's own team share it.
+  /// Whether the batting order with a designated hitter is shown. For a roster of the user, all kinds of boxes share
+  /// this choice; for other users' teams, each kind of box has its own.
   bool isDH() const;
   void SetDHType(bool bDHo);
   /// Turns the designated hitter on or off by the rule of the team's league. Without `force` this happens only once for

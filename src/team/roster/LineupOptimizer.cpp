@@ -66,8 +66,8 @@ LineupOptimizer::Proposal LineupOptimizer::AllOptimize(const Cards& baseList, bo
 LineupOptimizer::Proposal LineupOptimizer::MainBatterOptimize(bool isWithDH) {
   Proposal starters;
   for (PlayerPosition position : {C, FB, SB, TB, SS, LF, CF, RF}) starters.push_back({{0, position, nullptr}});
-  // If only one candidate has a position as his main one, place him first. Later he could be shut out by the limit of
-  // his card kind, or by another card of the same player.
+  // If only one candidate has a position as his main one, place him first. Later the limit for his kind of card might
+  // be reached, or another card of the same player be in the lineup.
   for (OptimizerData& slot : starters) {
     auto isHis = [&](const PlayerBase& card) { return card.mainPosition() == slot.position; };
     if (std::ranges::count_if(candidates_, [&](const auto& card) { return isHis(*card); }) == 1) Fill(slot, isHis);

@@ -21,8 +21,8 @@ constexpr PlayerPosition RoleOfPitcherSlot(int index) {
   return index < kPitcherSlotCount - 1 ? PlayerPosition::RP : PlayerPosition::CP;
 }
 
-/// One place of a lineup. The bench has position `Max`; in the order without a designated hitter, the place in which
-/// the pitcher bats has `DH` and no card of its own.
+/// One place of a lineup. The bench has position `Max`. Despite its name, `DH` also marks the place in which the
+/// pitcher bats, in the order without a designated hitter; that place has no card of its own.
 struct LineupSlot {
   int uniqueID() const;
   PlayStyle playStyle() const;

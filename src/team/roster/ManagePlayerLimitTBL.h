@@ -8,7 +8,7 @@ struct ManagePlayerLimitData {
   int cardKind, batter_limitNumber, pitcher_limitNumber;
 };
 
-/// How many cards of a kind one lineup may hold; a kind without a row is not limited.
+/// How many cards of a kind, such as legends, one lineup may hold; a kind without a row is not limited.
 class ManagePlayerLimitTBL : public ListTable<ManagePlayerLimitTBL, ManagePlayerLimitData> {
  public:
   static bool IsLimited(int cardKind) { return FindRow(&ManagePlayerLimitData::cardKind, cardKind); }

@@ -30,7 +30,7 @@ std::span<LineupSlot> Roster::Stored(LineupKind kind) {
   return lineupBattersDHx;
 }
 
-// A card is marked as this roster's as long as it is in any of its lineups.
+// A card is marked as a member of this roster for as long as any of the roster's lineups holds it.
 void Roster::Put(LineupSlot& slot, Ptr<PlayerBase> player) {
   Ptr<PlayerBase> leaving = std::exchange(slot.playerBase, std::move(player));
   if (leaving && !Holds(*leaving)) leaving->OnRemoveRoster(rosterNo);

@@ -5,6 +5,7 @@
 /// The signed-in user's rosters.
 class RosterManager : public Singleton<RosterManager>, public RosterList {
  public:
-  /// The number kept in the preferences under `name`, or the default roster when the user has no such roster.
+  /// The roster number that the preferences keep under `name`. If the user has no such roster, the number of the
+  /// default one.
   int GetRosterRegister(const std::string& name) const;
 };

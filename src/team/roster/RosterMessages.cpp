@@ -132,8 +132,8 @@ Result OnRecv_A_TEAMCARD_SWAPINVEN(PacketRead& in, BadgeBonus& before) {
 
   before = BadgeBonus::Of(rosterNo);
   Result result = PlaceAllOrNone(rosterNo, places);
-  // If the game is always played with a designated hitter, the other batting order was left out above, but the leaving
-  // card must not stay in it, either.
+  // If `isWithoutDH` is false, the batting order without a designated hitter is not used, and `places` leaves it out.
+  // But the roster still stores it, so the leaving card has to be replaced there, too.
   if (result.isOK() && !Config::isWithoutDH) {
     RosterManager::Inst().FindRoster(rosterNo)->AdjustLineup(leavingUID, CardManager::Inst().FindCard(enteringUID));
   }

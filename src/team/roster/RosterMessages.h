@@ -9,15 +9,15 @@ struct OptimizerData;
 // `Result::Missing`.
 namespace Net::GProtocol {
 
-/// A card as a request names it. The pitcher's turn at bat belongs to no particular card, so it is named without a
-/// unique id.
+/// A card as a request names it. For the pitcher's turn at bat `uID` is 0, because that turn belongs to whoever pitches
+/// that day.
 struct NamedCard {
   int uID = 0, designID = 0;
   bool isMyPlayer = false;
 };
 
-/// The bonus that a roster's team badge gives for cards of certain kinds. The answers below return in `before` what it
-/// was before they changed the lineup.
+/// The bonus that a roster's team badge gives for cards of certain kinds. Some of the answers below change the lineup,
+/// and return the bonus of the old one in `before`.
 struct BadgeBonus {
   static BadgeBonus Of(int rosterNo);
   bool operator==(const BadgeBonus&) const = default;

@@ -14,7 +14,7 @@ namespace {
 
 constexpr int kRosterA = Roster::defRosterNo, kRosterB = kRosterA + 1;
 
-/// How many grades it is above `D`; 0 for an unknown grade.
+/// How many steps the grade is above `D`; 0 for an unknown grade.
 int StepOf(PowerRankingGrade grade) {
   return grade >= PowerRankingGrade::D && grade <= PowerRankingGrade::SSS ? ToInt(grade) - 1 : 0;
 }

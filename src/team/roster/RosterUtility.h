@@ -31,7 +31,7 @@ void TeamPowerChange(int rosterNo, bool showsChange);
 std::string GetString_PowerGrade(PowerRankingType type, int power);
 Color GetColor_PowerGrade(PowerRankingGrade grade);
 
-// The average overall of the players.
+// Despite its name, `GetLineupTotalOverall` returns the average overall of the players.
 float GetLineupTotalOverall(int rosterNo, bool bPitcher);
 int GetLineupTotalOverall(int rosterNo);
 int64_t GetRosterPrice(int roster);

@@ -37,7 +37,8 @@ Ptr<Match::TeamInfo> _Build_AllStarTeam(const Season::AllStarTeam& team, const S
 /// Builds a team of the tutorial.
 Ptr<Match::TeamInfo> _Build_Team(int teamID, int starter, bool isWithDH, bool bHome);
 
-// These add the team to the match that `dataMgr` sets up, under its team id unless they are given another code.
+// These add the team to the match that `dataMgr` sets up. Its `userCode` there is the team id, except in a home run
+// derby, or if `uniqueCode` is given.
 bool BuildSeasonMyTeam(Match::DataManager& dataMgr, Match::FieldType fieldType, int teamID, int starter, bool bPlay);
 bool BuildSeasonAITeam(Match::DataManager& dataMgr, Match::FieldType fieldType, int teamID, int starter,
                        const Strength& strength, bool bPlay);
@@ -45,8 +46,8 @@ bool BuildSeasonAITeamEx(Match::DataManager& dataMgr, int uniqueCode, Match::Fie
                          int starter, const Strength& strength, bool bPlay);
 bool BuildSeasonAllStarTeam(Match::DataManager& dataMgr, Match::FieldType fieldType, const Season::AllStarTeam& team,
                             const Strength& strength, bool bPlay);
-/// For the home run derby: the user's roster, but `player`, who takes part in the derby, is in its batting order, and
-/// the derby's pitcher is on the mound.
+/// For the home run derby: the user's roster with two changes. `player`, who takes part in the derby, is in the batting
+/// order, and the derby's pitcher is on the mound.
 bool BuildSeasonHRDerby(Match::DataManager& dataMgr, Match::FieldType fieldType, int teamID,
                         const Ptr<PlayerBase>& player, bool bPlay, int pitcherID, int uniformSpecID);
 bool BuildSeasonHRDerbyEx(Match::DataManager& dataMgr, Match::FieldType fieldType,

@@ -9,7 +9,7 @@
 class PlayerBase;
 class StaffBase;
 
-/// The stats of two cards against each other, the higher and the lower one tinted.
+/// Compares the stats of two cards. Each row marks the higher and the lower value with a colour.
 class TeamManagePlayerStatCompareUI : public UIBase {
  public:
   struct StatCompareUI {

@@ -9,12 +9,12 @@ class UserTeamInfo;
 // These request another user's team, to show it.
 namespace Net::GProtocol {
 
-/// `userDivision` counts from 0.
+/// `userIndex` and `userDivision` together identify the user. The first division is 0 in this request.
 Result OnSend_R_USER_LINEUP(int userIndex, uint8_t userDivision);
 /// Gives client code 2001 if there is no such user.
 Result OnRecv_A_USER_LINEUP(PacketRead& in, Ptr<UserTeamInfo>& userTeamInfo);
 
-/// Reads name, position and growth of one user-created player, who is among the cards already.
+/// Reads the name, position and growth of one user-created player into his card, which has to be among `cards` already.
 void ReadMyPlayerDetails(PacketRead& in, UserCardInfo& cards);
 
 }  // namespace Net::GProtocol

@@ -4,7 +4,8 @@
 
 class PacketRead;
 
-// More room for cards, bought with cash. A request names the current size; the caller stores the new one.
+// These buy more room for cards, with diamonds. A request names the current size. The answer has the new one, which the
+// caller stores.
 namespace Net::GProtocol {
 
 Result OnSend_R_PLAYER_INVENTORY_EXTEND(int invenNum);

@@ -24,13 +24,13 @@ void Open_Buy_RosterB(dgMsgInvoke onAction);
 /// Handles the answer to either question: buys the roster if the user can pay.
 void OnMsgRosterAdd(MsgID id);
 
-/// Names what the card needs next: a rank-up, an awakening or potential. Gives `enhance` if it needs an enchant, or
-/// without a card.
+/// Names what can be done with the card next: a rank-up, an awakening or potential. If that is an enchant, or without a
+/// card, returns `enhance`.
 StringId GetNextGrowthName(const Ptr<PlayerBase>& card, StringId enhance);
 
-/// The name of a pitching slot; "--" outside the eleven.
+/// The name of a pitching slot; "--" if there is no such slot.
 std::string GetLineupItemPitcherName(int slotIndex);
-/// The bench has a name too; "-" for no position.
+/// The name of a batter's position, or of the bench for `PlayerPosition::Max`; "-" for `None`.
 std::string GetLineupItemBatterPositionName(PlayerPosition batterpos);
 /// The name of any slot, whether it is for a pitcher or for a batter.
 std::string GetLineupItemName(const LineupSlot& slot);
@@ -45,7 +45,7 @@ namespace TeamManage::App::Utility {
 
 constexpr int noneRosterNo = 0;
 
-// The roster and the card with which the next sub-scene opens, which then clears them.
+// The next sub-scene opens on this roster and this card, and then clears both.
 inline int rosterNo = noneRosterNo;
 inline Ptr<PlayerBase> selPlayer;
 void ClearSelPlayer();

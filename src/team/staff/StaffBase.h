@@ -10,7 +10,7 @@ class StaffBase {
  public:
   /// Null if the table knows no such staff member.
   static Ptr<StaffBase> BuildCard(int uniqueID, int staffID);
-  /// Makes a card to show, which nobody owns; for an unknown staff member it is blank.
+  /// Makes a card that is only shown, and that nobody owns. It is blank if the table knows no such staff member.
   static Ptr<StaffBase> BuildCard(int staffID, PlayStyle playStyle);
   /// A copy that is in no roster.
   Ptr<StaffBase> Clone() const;

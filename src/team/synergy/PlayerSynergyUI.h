@@ -8,15 +8,15 @@ class ScrollView;
 class SynergyDetailInfoUI;
 class WrapContent;
 
-/// A synergy is a group of players who gain a skill when they play together. Lists each with how far one of the user's
-/// rosters completes it, and shows the members of the chosen one.
+/// Lists the synergies, and shows the members of the chosen one. A synergy is a group of players who gain a skill when
+/// they play together; the list says how far one of the user's rosters completes each.
 class PlayerSynergyUI : public PopupUI {
  public:
   static Ref<PlayerSynergyUI> Open(int rosterNo);
 
   void Describe(Fields& f) override;
   void Init() override;
-  /// Lists all years; the chosen synergy stays chosen.
+  /// Lists the synergies of all years (`SynergyData::year`); the chosen one stays chosen.
   void Apply(int roster);
 
  private:
@@ -32,7 +32,7 @@ class PlayerSynergyUI : public PopupUI {
   Ref<SynergyDetailInfoUI> uiSynergyDetail;
 
   int rosterNo = 1;
-  // 0 for all years and for no synergy.
+  // `curfilter` is the year whose synergies are listed, 0 for all. `selSynergyID` is 0 if none is chosen.
   int curfilter = 0, selSynergyID = 0;
   std::vector<Synergy::Progress> filterDatas;
 };

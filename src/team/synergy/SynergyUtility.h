@@ -7,7 +7,7 @@ namespace Synergy {
 
 struct PlayerInfo {
   int playerID = 0;
-  /// Whether the set of cards has one of this player, whatever its enchant level.
+  /// Whether one of the cards is of this player, whatever its enchant level.
   bool isLineup = false;
 };
 
@@ -15,7 +15,7 @@ struct PlayerInfo {
 struct Progress {
   Ptr<const SynergyData> data;
   std::vector<PlayerInfo> lstPlayers;
-  /// How many members have a card in the set whose enchant level is in the required range.
+  /// How many players of the group have a card with an enchant level in the required range.
   int playerCount = 0;
   bool usableSynergy = false;
 };

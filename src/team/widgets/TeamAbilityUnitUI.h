@@ -9,7 +9,7 @@ struct TeamAbilityData;
 
 namespace Unit {
 
-/// Draws one badge (`TeamAbility`), or a roster's team badge and enchant badge as one. Each of them may be null.
+/// Draws one badge (`TeamAbility`), or a roster's team badge and enchant badge in one picture; any may be null.
 class TeamAbilityUnitUI : public UIBase {
  public:
   using Category = TEAM_ABILITY_EFFECT_CATEGORY;
@@ -22,7 +22,7 @@ class TeamAbilityUnitUI : public UIBase {
   void Apply(const TeamAbilityData* teamData, const TeamAbilityData* enchantData,
              std::span<const AddStatData> lstBonusStat = {});
 
-  // The parts of a team badge and enchant badge that are drawn as one.
+  // These draw the parts of the picture that a team badge and an enchant badge share.
   void ApplyTeamData(const TeamAbilityData* data);
   void ApplyEnchantData(const TeamAbilityData* data);
   void ApplyRankData(const TeamAbilityData* data);

@@ -13,7 +13,7 @@ namespace Unit {
 /// Writes the grade of a team's power, and the power: "B+ (4780)".
 std::string GradeAndPower(PowerRankingType type, int power);
 
-/// A team's power, its grade, and how far it is on the way to the next one.
+/// A team's power, its grade, and how near the next grade is.
 class TeamPowerUnitUI : public UIBase {
  public:
   void Describe(Fields& f) override;

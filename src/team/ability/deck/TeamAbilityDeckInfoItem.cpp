@@ -42,7 +42,8 @@ void TeamAbilityDeckInfoItem::ApplyBadge(const TeamAbilityData& shown, bool isAc
   UIUtil::SetActive(button_Equip, !isEquip);
   UIUtil::SetButtonEnable(button_Equip, isActive, isTeam() ? kChoose : kEquip);
   UIUtil::SetActive(go_EquipGroup, isEquip);
-  // A team badge that is worn can still be exchanged for another club's.
+  // `go_EquipGroup` marks a worn badge. On a team badge it is also a button, which opens the choice of other clubs'
+  // badges.
   go_EquipGroup->SetEnabled(isTeam());
   ApplyGroupUI(true);
 }

@@ -10,8 +10,8 @@ namespace Unit {
 class TeamAbilityUnitUI;
 }
 
-/// One level of the team badge, which asks for enough players of one club, or an enchant badge, which asks for enough
-/// cards that have grown. A tap switches between what it gives and what it asks for.
+/// One row in the list of badges: a level of the team badge, or an enchant badge. A tap switches between what the badge
+/// gives and what it asks for.
 class TeamAbilityDeckInfoItem : public Component {
  public:
   void Describe(Fields& f) override;

@@ -6,8 +6,8 @@ class ScrollView;
 class TeamAbilityDeckInfoItem;
 struct TeamAbilityData;
 
-/// The levels of the team badge, which asks for enough players of one club, and the enchant badges, which ask for
-/// enough cards that have grown. Each shows whether a roster wears it or could wear it.
+/// Lists the team badges, with a row for each level, and the enchant badges. Each row shows whether a roster wears the
+/// badge or could wear it.
 class TeamAbilityDeckInfoUI : public UIBase {
  public:
   void Describe(Fields& f) override;

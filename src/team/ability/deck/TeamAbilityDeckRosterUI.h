@@ -11,7 +11,7 @@ namespace Unit {
 class TeamAbilityUnitUI;
 }
 
-/// One roster's team and enchant badge, and what they give; or the price of a roster that is not bought.
+/// One roster: its team badge and enchant badge with what they give, or its price if the user has not bought it yet.
 class TeamAbilityDeckRosterUI : public UIBase {
  public:
   void Describe(Fields& f) override;

@@ -3,7 +3,7 @@
 struct TeamAbilityData;
 
 /// The team badges: one for each club and level, which a roster can wear if enough of its players count for the club.
-/// The badges without a club stand for the levels themselves.
+/// Each level also has a badge without a club, which the screen shows while the roster wears none of that level.
 namespace TeamBadgeLevels {
 
 using Badges = std::vector<const TeamAbilityData*>;

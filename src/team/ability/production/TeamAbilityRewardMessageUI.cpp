@@ -12,7 +12,7 @@
 TEMPLATE("TeamManage/TeamAbility/TeamAbilityRewardMessageUI", TeamAbilityRewardMessageUI)
 
 void TeamAbilityRewardMessageUI::Open(const TeamAbilityData& data) {
-  // The message uses the equip box's slot, because only one of the two is open at a time.
+  // The message is opened under the id of the equip box, because only one of the two is open at a time.
   auto message = MainUI::ActiveUI<TeamAbilityRewardMessageUI>(UI::TeamAbilityEquipBoxUI,
                                                               "TeamManage/TeamAbility/TeamAbilityRewardMessageUI");
   if (!message) return;

@@ -14,7 +14,7 @@ using OnEquipBadge = Callback<const Ptr<Roster>&, const TeamAbilityData&>;
 struct BadgeRequests {
   /// Called when the user wants roster B, and does not have it.
   Callback<> onClickRosterB;
-  /// Called with the badge's id, and with a slot of its recipe and the card chosen for it.
+  /// Called when the user has chosen a card for a slot of a badge's recipe, with the badge's id and the filled slot.
   Callback<int, const PlayerMaterial&> onClickRegistCard;
   Callback<const TeamAbilityMaterial&> onClickManufacture;
   /// Called with the badge's id, whether it is to be taken or finished at once, and the diamonds that the user has

@@ -7,7 +7,7 @@ class TeamAbilitySceneUI;
 struct TeamAbilityData;
 struct TeamAbilityMaterial;
 
-/// The badges as a part of team management: turns what the user does on the badge screen into requests.
+/// The badge screen as a part of team management: turns what the user does there into requests.
 class TeamAbilityScene : public TeamManageSubScene {
  public:
   explicit TeamAbilityScene(TeamManageScene& scene) : TeamManageSubScene(scene, Type::Badge, WayBack::Begins) {}

@@ -9,8 +9,8 @@ class TeamAbilityManufactureUI;
 class TeamAbilityTreeUI;
 class Toggle;
 
-/// The badge screen: a tree of badges for the pitchers and one for the batters, in which a badge leads to those that
-/// need it, and the badges of the whole team.
+/// The badge screen. One tab has the team badges and enchant badges; the other two show the badges for pitchers and for
+/// batters as trees, in which each badge leads to those that need it.
 class TeamAbilitySceneUI : public UIBase {
  public:
   void Describe(Fields& f) override;

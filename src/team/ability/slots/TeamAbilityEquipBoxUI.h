@@ -11,14 +11,14 @@ class TeamAbilityUI;
 class Toggle;
 class WrapContent;
 
-/// Badges have different shapes, and a roster has one slot for each shape. Puts a badge that the user owns into its
-/// slot; `TeamAbilityManager` holds the badge that is selected.
+/// Puts one of the user's badges into a slot of a roster. Badges have different shapes, and a roster has one slot for
+/// each shape. `TeamAbilityManager` holds the badge that is selected.
 class TeamAbilityEquipBoxUI : public PopupUI {
  public:
   NESTED_ENUM(FilterType, int, All, Pitcher, Batter, Max)
   using Shape = TEAM_ABILITY_EFFECT_CATEGORY;
 
-  /// Opens the box for that slot of the roster; deselects the selected badge if the roster wears it already.
+  /// Opens the box for the roster's slot of this shape. If the roster already wears the selected badge, deselects it.
   static void Open(const Ptr<Roster>& roster, Shape equipType, const BadgeRequests& requests);
   static void RefreshIfOpen();
 

@@ -6,7 +6,8 @@
 class TeamAbilityUI;
 class Toggle;
 
-/// The badges that roster A or B wears in three of its slots: a circle, a square and a hexagon.
+/// Shows the badges that help the pitchers or batters of roster A or B. A roster can wear three of them: a circle, a
+/// square and a hexagon.
 class TeamAbilityInfoUI : public UIBase {
  public:
   void Describe(Fields& f) override;

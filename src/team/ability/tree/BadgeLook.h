@@ -11,7 +11,7 @@ struct Shape {
   std::string_view plate, glow, ring;
 };
 
-/// The names are empty for pentagons, the shape of team and enchant badges.
+/// The names of the pictures for a shape. They are empty for pentagons, the shape of team and enchant badges.
 Shape Of(TEAM_ABILITY_EFFECT_CATEGORY shape);
 /// Shows the sandglass green and turning while the production runs, blue and still after it.
 void SetSandglass(const Ref<Sprite>& sandglass, bool isRunning);

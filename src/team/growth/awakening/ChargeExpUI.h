@@ -11,8 +11,8 @@ class MaterialChoice;
 class MaterialListUI;
 class Sprite;
 
-/// The cards and items that the user is about to turn into the experience that an awakening needs, and how much they
-/// give.
+/// Shows the cards and items that the user has chosen to give up for a card's awakening, and the experience that they
+/// bring.
 class ChargeExpUI : public UIBase {
  public:
   void Describe(Fields& f) override;

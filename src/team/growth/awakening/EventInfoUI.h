@@ -2,7 +2,8 @@
 
 #include "ui/boxes/PopupUI.h"
 
-/// An awakening needs experience, which running events can raise. Lists by how much, for each kind of card.
+/// To awaken a card, the user needs experience, which cards and items give. During an event they give more. This lists
+/// how much more, for each kind of card to awaken.
 class EventInfoUI : public PopupUI {
  public:
   void Describe(Fields& f) override;

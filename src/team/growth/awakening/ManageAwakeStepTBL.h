@@ -5,8 +5,8 @@
 GAME_ENUM(AwakeningStepData, int, E_MATERIAL_MANAGER_RANK, E_MATERIAL_COACH_RANK, E_MATERIAL_MANAGER_ITEM_TID,
           E_MATERIAL_MANAGER_ITEM_COUNT, E_MATERIAL_COACH_ITEM_TID, E_MATERIAL_COACH_ITEM_COUNT, E_AWAKENING_RATE, Max)
 
-/// An awakening uses up a manager and a coach. This is for one of the two: the grade that they must have, and the price
-/// of hiring somebody instead.
+/// To awaken a card, the user gives up a manager and a coach. These are the terms for one of the two: the grade that
+/// the staff card must have, and the price, in the item `itemID`, of hiring one instead.
 struct AwakeningStaffTerms {
   int cost() const;
 

@@ -12,9 +12,9 @@ class TargetSelectUI;
 /// The awakening tab: a card of the highest rank is charged with experience, and a manager and a coach awaken it.
 class PlayerAwakeningUI : public GrowthTab {
  public:
-  /// The most cards and pieces of items that can be turned into experience at once.
+  /// The most cards and items, taken together, that can be turned into experience at once.
   static constexpr int SRC_MAX = 20;
-  /// The open tab, or empty. Answers that belong to no scene find it here, such as those with market prices.
+  /// The open tab, or empty. The server's answers find the tab here.
   static inline Ref<PlayerAwakeningUI> main;
 
   static CardList GetAwakenablePlayers(Category category);
@@ -27,8 +27,8 @@ class PlayerAwakeningUI : public GrowthTab {
   void ShowCard(Category category, int uniqueID) override;
   void Refresh() override;
 
-  // Called when the server has answered.
-  /// Chooses the card as the one to awaken, if its price was asked for here.
+  // These are called when the server has answered.
+  /// The market price of the card `uid` has come. If the user has tapped that card here, it becomes the one to awaken.
   void Update_TargetSlot(int uid);
   void Refresh_ChargeExp(int64_t price, int64_t curExp);
 

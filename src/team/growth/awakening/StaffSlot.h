@@ -4,11 +4,11 @@ class Sprite;
 class StaffBase;
 class StaffCardUI;
 
-/// The slot for the manager or for the coach in an awakening.
+/// To awaken a card, the user gives up a manager and a coach. This is the slot for one of the two.
 class StaffSlot : public Component {
  public:
   void Describe(Fields& f) override;
-  /// `isBought` means that the user hires this staff member for the awakening, in place of giving up a card.
+  /// `isBought` means that the user pays for this staff member instead of giving up a card of their own.
   void RegisterStaff(const Ptr<StaffBase>& staff, bool isBought);
   void Unregister();
   bool isValid() const { return uniqueID > 0 || isCash; }

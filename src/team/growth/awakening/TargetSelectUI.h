@@ -6,7 +6,8 @@ class ExpGauge;
 class Label;
 class PlayerBase;
 
-/// The card to awaken, large, with its progress and the button of the step that comes next for it.
+/// The card to awaken, large, with the experience that it has gathered. Its buttons lead to gathering more or, once
+/// that is enough, to the awakening.
 class TargetSelectUI : public Component {
  public:
   // The colours of every gauge of awakening experience.

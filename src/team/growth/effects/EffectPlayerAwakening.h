@@ -7,7 +7,7 @@ class Label;
 class Picture;
 class PlayerBase;
 
-/// The result of an awakening: the player steps out of his card, and comes back on a new one.
+/// The animation after an awakening: the player steps out of his old card, and the awakened card appears.
 class EffectPlayerAwakening : public GrowthEffect {
  public:
   static Ref<EffectPlayerAwakening> Open(const Ptr<PlayerBase>& sourPlayer, const Ptr<PlayerBase>& destPlayer);

@@ -9,10 +9,10 @@ class EventPriceUI;
 class Label;
 class PlayerBase;
 
-/// What the user may do after an enchant, which tries to raise a card's level; a button without its callback is not
+/// What the user can do after an enchant, the attempt to raise a card's level. A button without its callback is not
 /// offered.
 struct EnchantFollowUps {
-  /// Leads to training after a success, and after a failure to the offer to get the lost level back.
+  /// After a success, leads to training; after a failure, to the offer to get the lost level back.
   Callback<> action;
   /// The discount on getting the lost level back, in percent.
   int evtRate = 0;

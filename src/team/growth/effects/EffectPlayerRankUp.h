@@ -7,8 +7,8 @@ class Label;
 class PlayerBase;
 class Sprite;
 
-/// The result of a rank-up, which tries to give a card another star: the card charges up, and a star falls into it or
-/// none does.
+/// A rank-up gives a card another star, or fails. This shows how the card charges up, and then whether a star falls
+/// into it.
 class EffectPlayerRankUp : public GrowthEffect {
  public:
   static Ref<EffectPlayerRankUp> Open(const Ptr<PlayerBase>& prevPlayer, const Ptr<PlayerBase>& resPlayer,

@@ -33,7 +33,7 @@ class EffectStatTransferResultUI : public GrowthEffect {
 
   Ref<Object> obj_Intro, obj_End, go_Overall;
   Ref<CardUI> unit_prevCard, unit_aftCard, unit_resultCard;
-  /// One label for each transferred stat, as far as there are labels. Those of `label_Stat_Intro` play their clip when
-  /// they are shown.
+  /// One label for each transferred stat; if there are more stats than labels, the last ones are left out. Those of
+  /// `label_Stat_Intro` play their clip when they are shown.
   std::vector<Ref<Label>> label_Stat_Intro, label_Stat;
 };

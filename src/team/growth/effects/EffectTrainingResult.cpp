@@ -24,7 +24,8 @@ Ref<EffectTrainingResult> EffectTrainingResult::Open(TrainingPhase phase, const 
   auto effect = MainUI::ActiveUI<EffectTrainingResult>(UI::TrainingResult, "EffectUI/EffectTrainingResult");
   if (!effect) return {};
   effect->Stop("TrainOn");
-  // Once the user has stopped a series of runs it stays stopped, so only the first answer of a series clears the flag.
+  // The user can stop a series of trainings while the next answer is already on its way. So only the first answer of a
+  // series clears the flag.
   if (data.completeCount <= 1) effect->isClickStopBtn = false;
   effect->data = data;
   effect->onClickTraining = std::move(onTraining);
@@ -102,8 +103,8 @@ void EffectTrainingResult::OnEndTrainingEffet() {
 
 Routine EffectTrainingResult::TrainOn() {
   onClickTraining(data.targetGrade, data.selectCount, data.completeCount);
-  // If the server accepts the run, the effect opens again, which ends this routine. It only goes on after a refusal or
-  // a lost request.
+  // If the server accepts the next training, the effect opens again, which ends this routine. It only goes on after a
+  // refusal or a lost request.
   while (Packet::IsLock(PROTOCOL_TYPE::R_TEAMCARD_TRAINING)) co_await NextFrame{};
   EndSeries();
 }

@@ -11,8 +11,8 @@ class Sprite;
 class TrainingGradeInfo;
 struct CardChange;
 
-/// A training can be repeated until it has reached a certain grade. Shows each run and asks for the next, until the
-/// series is over; then what the last run has brought.
+/// Shows a training and its result. The user can have a training repeated until it reaches a certain grade: then this
+/// shows each run and starts the next one, and at the end shows what the last run has brought.
 class EffectTrainingResult : public GrowthEffect {
  public:
   /// Called with the goal, the number of runs chosen and the number done.
@@ -25,7 +25,7 @@ class EffectTrainingResult : public GrowthEffect {
 
  private:
   void ShowRun(TrainingPhase phase, bool isPitcher);
-  /// Shows the grades of the first `count` runs on their marks.
+  /// Colours the icons of the first `count` runs by their grades.
   void ShowGrades(int count);
   void FillResultPage(TrainingPhase phase, const CardChange& change, const StatValues& addStats);
   Routine TrainOn();

@@ -8,14 +8,15 @@ class Picture;
 class PlayerBase;
 struct EnchantTrainerData;
 
-/// An enchant tries to raise the level of a card, the target. This is the panel beside the list while the user chooses
-/// what to give up for it: the target, the trainer (an item that raises the chance) and the buttons.
+/// An enchant tries to raise the level of a card, the target, with materials that the user gives up. This panel shows
+/// the target, the trainer (an item that raises the chance) and the buttons.
 class EnchantInfoUI : public Component {
  public:
   void Describe(Fields& f) override;
   void Initialize(Callback<int> onClickTarget);
 
-  /// If `isFull`, shows the button for the attempt, otherwise the one that turns the materials into experience.
+  /// `isFull` says whether the target has all the experience that an attempt needs. Then the button for the attempt is
+  /// shown, otherwise the one that turns the materials into experience.
   void SetTargetPlayer(const Ptr<PlayerBase>& player, bool isFull);
   /// Null empties the slot.
   void SelectTrainer(const EnchantTrainerData* data);

@@ -7,8 +7,8 @@ class PlayerBase;
 class StaffBase;
 struct EnchantTrainerData;
 
-/// The chance of an enchant, which tries to raise a card's level, as the parts that make it up. Each is 100 times the
-/// rate in the tables, so that an event can raise it by some percent without fractions.
+/// The chance that an enchant succeeds in raising a card's level, split into its parts. Each part is 100 times the rate
+/// in the tables, so that it stays a whole number when an event raises it by some percent.
 struct EnchantRates {
   static constexpr int64_t kCertain = int64_t{TeamManage::Upgrade::Utility::BASE_PERCENTILE} * 100;
 

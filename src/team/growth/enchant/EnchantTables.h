@@ -20,7 +20,8 @@ struct EnchantEqualPlayerData {
   int additionalSuccessRate = 0;
 };
 
-/// What a card that is given up for the enchant adds to the chance if it is of the same player, by its own level.
+/// A card that is given up for the enchant adds to the chance if it is of the same player. This is how much, by its own
+/// level.
 class ManageEnchantEqualPlayerTBL
     : public KeyedTable<ManageEnchantEqualPlayerTBL, EnchantEqualPlayerData, &EnchantEqualPlayerData::enchantValue> {
  public:

@@ -9,8 +9,8 @@ class PlayerBase;
 /// Offers a lost enchant level back for diamonds. After OK it stays until its opener closes it.
 class PlayerEnchantRestorePopupUI : public UIBase {
  public:
-  /// `prevPlayer` is the card as it is now, `restorePlayer` the card with its level back. `onOpenTeamDeck` runs when
-  /// the user declines.
+  /// `prevPlayer` is the card as it is now, `restorePlayer` the card with its level back. If the user declines,
+  /// `onOpenTeamDeck` shows which badges the rosters lose with that level.
   static Ref<PlayerEnchantRestorePopupUI> Open(const PlayerBase& prevPlayer, const PlayerBase& restorePlayer,
                                                Callback<> onAction_Restore, int costOrigin, int evtRate,
                                                Callback<> onOpenTeamDeck);

@@ -33,14 +33,15 @@ class PlayerEnchantUI : public GrowthTab {
   /// Makes the card the target, or deselects it if the user has touched the target again.
   void Update_TargetSlot(int destUniqueId, int64_t basePrice);
   void Update_Exp(int64_t prevExp, int destUniqueId);
-  /// Shows the target's new level after an attempt or a restore.
+  /// Shows the target's level after an attempt, or after the user has got a lost level back.
   void UpdateUI_EnchantResult();
 
   /// The category that the list shows; the training tab opens on the same category.
   Category category() const;
   const Ptr<PlayerBase>& targetPlayer() const { return materials_.target; }
   const MaterialChoice& materials() const { return materials_; }
-  /// The chance of the next attempt; all 0 without a target, or without a row for its level.
+  /// The chance of the next attempt, and its parts. All are 0 without a target, or if the table lacks the target's
+  /// level.
   EnchantRates rates() const;
 
   void OnClickCardItem(int uniqueId);
@@ -85,7 +86,8 @@ class PlayerEnchantUI : public GrowthTab {
   MaterialChoice materials_;
   Ptr<const EnchantTrainerData> trainerData;
   bool isInitAutoItems = true;
-  /// True if the price was last requested because the card has a new level, false if the user has touched a card.
+  /// Why the price was last requested: true because the card has a new level, false because the user has touched a
+  /// card.
   bool isEnchant = false;
   bool listsTarget_ = true;
 };

@@ -5,7 +5,8 @@ class Picture;
 class Sprite;
 struct EnchantTrainerData;
 
-/// A trainer is an item that raises the chance of one enchant. Shows that of one grade, and how many the user has.
+/// Shows one grade of trainer, and how many of these the user has. A trainer is an item that raises the chance of
+/// bringing a card to its next level, for one attempt.
 class TrainerItem : public Component {
  public:
   void Describe(Fields& f) override;

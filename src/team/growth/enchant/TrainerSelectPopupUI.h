@@ -7,7 +7,7 @@ class Label;
 class TrainerItem;
 struct EnchantTrainerData;
 
-/// Lets the user choose one trainer, an item that raises the chance of the next enchant, or none.
+/// Lets the user choose a trainer, or none. A trainer is an item that raises the chance of the next enchant.
 class TrainerSelectPopupUI : public UIBase {
  public:
   /// Grade 0 stands for no trainer, and so does a null row in the callback.

@@ -7,8 +7,8 @@ class Label;
 class ScrollView;
 class Toggle;
 
-/// The cards that are given up for the growth of another can be picked automatically. Asks from which clubs and card
-/// kinds, and remembers the answer.
+/// The user gives up cards for the growth of another, and the game can pick them. This popup asks from which clubs and
+/// card kinds, and remembers the answer.
 class AutoMaterialPopupUI : public UIBase {
  public:
   NESTED_ENUM(Type, int, Team, Card)

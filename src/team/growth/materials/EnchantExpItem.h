@@ -8,8 +8,8 @@ namespace Unit {
 class ItemUnitUI;
 }
 
-/// One experience item, and how many of it to use. It reports the count that the user wants; the box around it sets the
-/// count.
+/// One experience item, and how many of it to use. When the user asks for another count, the box around it decides, and
+/// calls `SetSelectCount`.
 class EnchantExpItem : public Component {
  public:
   void Describe(Fields& f) override;

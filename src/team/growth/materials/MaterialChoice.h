@@ -3,8 +3,8 @@
 #include "cards/PlayerBase.h"
 #include "economy/items/ItemUnit.h"
 
-/// The cards and items that are given up for the growth of a card are its materials. These are the clubs and card kinds
-/// from which they are picked automatically.
+/// Says from which clubs and of which kinds cards are picked automatically as materials. Materials are the cards and
+/// items that are given up for the growth of a card.
 struct MaterialFilter {
   bool Passes(const PlayerBase& card) const {
     return Contains(teams, card.teamNo()) && Contains(kinds, card.cardKind());
@@ -22,7 +22,7 @@ class MaterialChoice {
   NESTED_ENUM(Pick, int, Nothing, Some, Enough)
 
   struct Rules {
-    /// The most cards and pieces of items together.
+    /// How many materials can be given up at once. Each piece of an item counts.
     int maxCount = 0;
     /// What an event adds to the experience, in percent.
     int eventRate = 0;

@@ -8,7 +8,8 @@ class Label;
 class Picture;
 class PlayerBase;
 
-/// One place in the row of what is given up for the growth of a card: another card, some pieces of an item, or nothing.
+/// One slot in the row of materials that the user gives up for a card's growth. It holds another card, an item with its
+/// count, or nothing.
 class MaterialSlot : public Component {
  public:
   void Describe(Fields& f) override;

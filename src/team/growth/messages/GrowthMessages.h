@@ -16,7 +16,8 @@ struct CardChange {
 };
 
 // Messages for every way in which a card grows. Each answer is read completely before anything changes. If the client
-// does not know the card, the money and items of the answer still count. A refusal leaves the outputs alone.
+// does not know the card, the money and items of the answer still count. If the server refuses, the output parameters
+// stay as they are.
 namespace Net::GProtocol {
 
 // Enchanting. After a failed attempt the result is OK, too, but `isSuccess` is false.
@@ -42,7 +43,8 @@ Result OnRecv_A_TEAMCARD_PRICE_SYNC(PacketRead& in, std::vector<TEAMCARD_PRICE_S
 enum class TrainingRefusal : uint8_t { NotPaid = 1, NoSuchPlayer, NotTrainable };
 Result OnSend_R_TEAMCARD_TRAINING(int uniqueId, TrainingPhase trainingPhase, int costPoint, TrainingGrade trainingGoal,
                                   int targetCnt, int completeCnt, int costCash);
-/// `change.prevPlayer` is the card without this phase. The new grade is `info.currGrade`.
+/// `change.prevPlayer` shows the card without this phase, even if the phase had been trained before. The new grade is
+/// `info.currGrade`.
 Result OnRecv_A_TEAMCARD_TRAINING(PacketRead& in, TrainingPhase& phase, CardChange& change, StatValues& addStats,
                                   TrainingResultInfo& info);
 enum class TrainingResetRefusal : uint8_t { NoSuchPlayer = 1, NotTrained, NotSelectable, NotPaid };
@@ -54,7 +56,7 @@ Result OnSend_R_TEAMCARD_TRAINING_TRANSFER(int destUID, int srcUID, TrainingPhas
 Result OnRecv_A_TEAMCARD_TRAINING_TRANSFER(PacketRead& in, Ptr<PlayerBase>& srcPlayer, Ptr<PlayerBase>& destPlayer,
                                            TrainingPhase& trainingStep);
 
-// Awakening.
+// Awakening, which a card of the highest rank can do once it has enough experience.
 enum class AwakeExpRefusal : uint8_t {
   NoSuchPlayer = 1,
   LowRank,
@@ -104,7 +106,8 @@ Result OnRecv_A_TEAMCARD_STAT_TRANSFER(PacketRead& in, Ptr<PlayerBase>& target, 
                                        std::vector<PlayerAddStat>& lstType, std::vector<uint8_t>& lstValue);
 
 // Rank-up, which tries to give a card another star.
-/// `Failed` means that the attempt was made, but had no luck; its answer is applied like a success.
+/// `Failed` means that the attempt was made, but had no luck. Its answer uses up the materials and fills `change`, as
+/// that of a success does.
 enum class RankUpRefusal : uint8_t { NoSuchPlayer = 1, Failed, BadPlayer, BadStaff };
 Result OnSend_R_RANK_UP_ENCHANT_DEST_CHOICE(int uniqueId);
 Result OnRecv_A_RANK_UP_ENCHANT_DEST_CHOICE(PacketRead& in);

@@ -16,8 +16,7 @@ Ptr<PlayerBase> FindForPotential(int uID) {
   return card;
 }
 
-/// In each stat of an awakened card, some steps are open to be grown one by one. Gives the card a new grade and new
-/// open steps; the steps that were grown are lost.
+/// Gives the card's potential a new grade, and each stat a new number of open steps; grown steps are lost.
 void DealPotential(PlayerBase& card, PotentialGrade grade, const StatValues& openSteps, bool keepsExSlots) {
   card.Set_PotentialGrade(grade);
   for (PotentialAddStat& entry : card.potentialStats) {

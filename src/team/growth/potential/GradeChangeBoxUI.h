@@ -7,8 +7,8 @@ class EventPriceUI;
 class PlayerBase;
 class RepeatOptionsUI;
 
-/// A card's potential has a grade, which the user can have drawn anew. Lets them choose at which grade, and after how
-/// many tries, this ends; shows what all tries would cost.
+/// The grade of a card's potential is random, and the user can pay for another try. Lets them choose the grade at which
+/// to stop, and how often to try at most; shows what all tries would cost.
 class GradeChangeBoxUI : public PopupUI {
  public:
   void Describe(Fields& f) override;

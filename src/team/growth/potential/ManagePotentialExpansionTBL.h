@@ -8,8 +8,8 @@ struct PotentialExpansionData {
   int potentialGrade = 0, ableCount = 0, sumPotential = 0, needItemID = 0, needItemCount = 0;
 };
 
-/// In each stat of an awakened card, some steps of potential are open to be grown. This is how many more can be opened
-/// for tickets (extra slots), by the number of open ones, and what they cost.
+/// How many extra steps of potential the user can open in a stat of an awakened card, and how many tickets each costs.
+/// This depends on how many steps are open without them (`potentialGrade`).
 class ManagePotentialExpansionTBL : public ListTable<ManagePotentialExpansionTBL, PotentialExpansionData> {
  public:
   static const PotentialExpansionData* GetData(PlayerAddStat statKind, int openNum);

@@ -6,7 +6,8 @@ struct ManagePotentialFunctionData {
   int type = 0, kind = 0;
 };
 
-/// The card kinds whose potential begins at the grade `ManagePotentialGradeTBL::GetSpecialDefaultGrade`.
+/// The grade of a card's potential is random. For these card kinds it is at least
+/// `ManagePotentialGradeTBL::GetSpecialDefaultGrade`.
 class ManagePotentialFunctionTBL
     : public KeyedTable<ManagePotentialFunctionTBL, ManagePotentialFunctionData, &ManagePotentialFunctionData::kind> {
  public:

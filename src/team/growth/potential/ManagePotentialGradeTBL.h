@@ -11,7 +11,8 @@ struct PotentialGradeData {
   uint8_t statSlot = 0;
 };
 
-/// The icon of each potential grade, and the grade with which special card kinds start.
+/// The grades that a card's potential can have, with their icons. For the card kinds in `ManagePotentialFunctionTBL`,
+/// the grade is at least that of the row with `isSpecial`.
 class ManagePotentialGradeTBL : public ListTable<ManagePotentialGradeTBL, PotentialGradeData> {
  public:
   static const PotentialGradeData* GetData(PotentialGrade grade);

@@ -97,7 +97,7 @@ void PlayerPotentialUI::OnRefreshTicket() {
   UIUtil::SetLabel(label_RePotentialCount, GetMoneyText(GetMyItemCount(ITEM_EFFECT_CATEGORY::RePotentialTicket)));
 }
 
-// The grade and the open steps.
+// The grade of the potential, and the steps that are open to be grown.
 
 void PlayerPotentialUI::OnOpenOrChangePotential() {
   AppSound::PlayUISound(UIEffectSound::Ok);

@@ -34,7 +34,7 @@ class PlayerPotentialUI : public GrowthTab {
   const Ptr<PlayerBase>& targetPlayer() const { return target_; }
 
  private:
-  /// Changes of the grade that follow one another, until the grade is `gradeValue` or `countValue` changes are made.
+  /// Changes the grade again and again: until it is `gradeValue`, or for `countValue` times.
   struct Run {
     PotentialGrade gradeValue = PotentialGrade::None;
     int countValue = 0, crrGrow = 0;

@@ -8,8 +8,8 @@ struct PotentialSlot {
   bool isOpen = false, isGrown = false;
 };
 
-/// The potential of one stat of an awakened card: which steps are open, so that they can be grown, and which are grown.
-/// Extra slots are steps that were opened for tickets.
+/// The potential of one stat of an awakened card. A step has to be open before it can be grown, and each grown step
+/// raises the stat. Extra slots are steps that were opened for tickets.
 class PotentialAddStat {
  public:
   explicit PotentialAddStat(PlayerAddStat stat, uint8_t open = 0, uint8_t grown = 0);

@@ -10,8 +10,8 @@ struct PotentialRefreshData {
   int needItemID = 0, needItemCount = 0;
 };
 
-/// In each stat of an awakened card, some steps of potential are open to be grown. These are the tickets that it costs
-/// to deal the open steps anew among the stats.
+/// What it costs, in tickets, to spread an awakened card's open steps of potential over its stats again, at random.
+/// Only open steps can be grown.
 class ManagePotentialRefreshTBL : public ListTable<ManagePotentialRefreshTBL, PotentialRefreshData> {
  public:
   /// `cardKind` is the kind of the card, not the column's 0 or 1. Of several rows the last one counts.
@@ -25,7 +25,7 @@ struct PotentialGradeChangeData {
   int itemTID = 0, itemCount = 0;
 };
 
-/// The price of having the grade of a card's potential drawn anew; only the first row counts.
+/// The grade of a card's potential is random. This is the price of another try; only the first row counts.
 class ManagePotentialGradeChangeTBL : public ListTable<ManagePotentialGradeChangeTBL, PotentialGradeChangeData> {
  public:
   static int GetItemTID() { return AtOrEmpty(Rows(), 0).itemTID; }
@@ -41,8 +41,8 @@ struct ManagePotenTrainingOptionData {
   int type = 0, destValue = 0, destNotice = 0, againCount = 0;
 };
 
-/// The user can have the grade drawn again and again. These are the grades at which that can end, and the numbers of
-/// tries after which it can.
+/// The game can go on trying for a better grade of potential by itself. The user chooses the grade at which it stops,
+/// and how often it tries at most; these are the choices.
 class ManagePotenTrainingOptionTBL : public ListTable<ManagePotenTrainingOptionTBL, ManagePotenTrainingOptionData> {
   ManagePotenTrainingOptionData ReadRow(const Row& row) override;
 };

@@ -7,8 +7,8 @@ class PlayerBase;
 class PotentialStatUI;
 class Sprite;
 
-/// The chosen card with its potential, which is a grade and, in each stat, steps to grow; and what can be done with
-/// them.
+/// The chosen card with the grade and the steps of its potential, and the buttons that change the grade, spread the
+/// open steps anew or grow them.
 class PotentialTargetUI : public Component {
  public:
   void Describe(Fields& f) override;

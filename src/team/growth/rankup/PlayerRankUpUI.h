@@ -8,7 +8,8 @@ class GrowthCardList;
 class RankUpViewUI;
 class TargetSlotUI;
 
-/// The rank-up tab: a card at the highest enchant level tries for a star, at the cost of a player and a staff member.
+/// The rank-up tab. A card at the highest enchant level tries to gain a rank, for which the user gives up a staff
+/// member, and a player or an item.
 class PlayerRankUpUI : public GrowthTab {
  public:
   void Describe(Fields& f) override;
@@ -21,7 +22,7 @@ class PlayerRankUpUI : public GrowthTab {
   void RegisterTargetPlayer();
   /// Goes back to the choice of the target.
   void ReleaseTargetPlayer();
-  /// Selects the card, or none if it cannot rise further.
+  /// Selects the card as the target, or none if the card has the highest rank already.
   void UpdateTargetPlayer(const Ptr<PlayerBase>& player);
 
   RankUpModel model;

@@ -10,7 +10,7 @@ class PlayerBase;
 class StaffBase;
 class StaffCardUI;
 
-/// What is given up for a rank-up, which is a player, a staff member or an item; with what it adds to the chance.
+/// A player, a staff member or an item that can be given up for a rank-up, with what it adds to the chance.
 class RankUpMaterialCardItem : public Component {
  public:
   void Describe(Fields& f) override;

@@ -5,7 +5,8 @@
 
 struct ItemData;
 
-/// The card that is to rank up, and the player or item and the staff member who are given up for it (its materials).
+/// The card that is to rank up, and the materials that the user gives up for it: a staff member, and a player or an
+/// item.
 struct RankUpModel {
   // The candidates, best first; locked ones are among them.
   CardList GetMaterialPlayers() const;

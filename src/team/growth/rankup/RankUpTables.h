@@ -13,7 +13,7 @@ struct ManageRankUpStepData {
   int rankupBaseProb = 0;
 };
 
-/// What each rank asks of the player and the staff member who are given up for it, and its chance.
+/// For each rank: what is asked of the player and the staff member who are given up for it, and the chance of success.
 class ManageRankUpStepTBL : public ListTable<ManageRankUpStepTBL, ManageRankUpStepData> {
  public:
   static const ManageRankUpStepData* GetDataByRank(int rank) {

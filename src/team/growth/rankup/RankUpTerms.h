@@ -5,8 +5,8 @@
 class PlayerBase;
 class StaffBase;
 
-/// What the next rank of one card asks of the player and the staff member who are given up for it (its materials), and
-/// what they add to its chance. The rank-up tab and the stand-in both use it.
+/// To raise a card's rank, the user gives up a player and a staff member (its materials). This says which ones will do,
+/// and what they add to the chance of success. The rank-up tab and the stand-in both use it.
 struct RankUpTerms {
   static bool IsAtMaxRank(const PlayerBase& card);
   /// Empty if there is no next rank in the table.

@@ -13,7 +13,8 @@ class Toggle;
 class WrapContent;
 struct RankUpModel;
 
-/// The second half of the rank-up tab: the candidates, the two chosen materials, and the chance that they give.
+/// The second step on the rank-up tab: the user chooses what to give up for the card, a player (or an item) and a staff
+/// member. Shows the candidates, the choice and the chance of success.
 class RankUpViewUI : public Component {
  public:
   void Describe(Fields& f) override;

@@ -26,7 +26,7 @@ constexpr StringId kBest{880756};
 using Self = PlayerStatsTransferUI;
 using TeamManage::Upgrade::Utility::RoleStats;
 
-/// Sort orders by each stat of the role, the best card first.
+/// One sort order for each stat of the role, with the best card first.
 std::vector<GrowthCardList::SortOption> StatSorts(bool isPitcher) {
   using namespace Manage::Utility;
   std::vector<GrowthCardList::SortOption> sorts;

@@ -19,7 +19,7 @@ class PlayerStatsTransferUI : public GrowthTab {
   bool Shuts() override;
   void Refresh() override;
 
-  /// Opens the choice of the target, or with `isFirst` false the choice of the card to give up for it.
+  /// Lets the user pick the awakened card, or with `isFirst` false the card that is given up for `pBase`.
   void OnClickChangeStep(const Ptr<PlayerBase>& pBase, bool isFirst);
 
   Ptr<PlayerBase> targetBase, resourceBase;

@@ -6,8 +6,8 @@ class Label;
 class PlayerBase;
 class Sprite;
 
-/// One stat of the target beside the same stat of the resource, the card that is given up; and what a transfer would
-/// add.
+/// One stat in a stats transfer: its value on the target, its value on the resource, and what the target would gain.
+/// The resource is the card that is given up.
 class StatsCompareUI : public Component {
  public:
   void Describe(Fields& f) override;

@@ -2,7 +2,7 @@
 
 #include "cards/PlayerEnums.h"
 
-/// How much has been transferred into one stat of an awakened card.
+/// An awakened card can take over better stats from a card that is given up. This is what one stat has gained.
 struct StatsTransfer {
   PlayerAddStat addStat = PlayerAddStat::Max;
   uint8_t transferStatsSum = 0;

@@ -5,7 +5,7 @@ class CardUI;
 class PlayerBase;
 class StatsCompareUI;
 
-/// The target and the resource, the card that is given up for it, side by side and stat by stat.
+/// Compares two cards stat by stat: the target, which gets stats, and the resource, which is given up for them.
 class StatsTransferResourceUI : public Component {
  public:
   void Describe(Fields& f) override;

@@ -11,7 +11,7 @@ namespace TransferRules {
 int CompareValue(const PlayerBase& card, PlayerAddStat stat);
 /// What the target would gain; 0 if the resource is no better, and between a pitcher and a batter.
 int Gain(const PlayerBase& target, const PlayerBase& resource, PlayerAddStat stat);
-/// The stats of the target's role that would gain.
+/// The stats of the target that would rise. Only the stats of its role count, a pitcher's or a batter's.
 std::vector<PlayerAddStat> GainingStats(const PlayerBase& target, const PlayerBase& resource);
 
 }  // namespace TransferRules

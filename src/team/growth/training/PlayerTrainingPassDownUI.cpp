@@ -83,7 +83,7 @@ void PlayerTrainingPassDownUI::SetBtnState() {
   cost->Apply(price->amount, price->amount, 0);
 }
 
-// The phase to pass down, and the card that receives it.
+// Choosing a trained phase that one card gives away, and the card that receives it.
 
 CardList PlayerTrainingPassDownUI::GetPlayer(Category category) const {
   CardList cards = PlayerUpgradeScene::GetPlayerList_Player(category);

@@ -9,8 +9,8 @@ class GrowthCardList;
 class PlayerTrainingInfoUI;
 class PlayerTrainingPhaseUI;
 
-/// A card's training has ten phases, each of which raises some stats. Moves a trained one to another card of the same
-/// role.
+/// Moves a trained phase from one card to another of the same role. A card's training has ten phases, each of which
+/// raises some stats.
 class PlayerTrainingPassDownUI : public GrowthTab {
  public:
   void Describe(Fields& f) override;

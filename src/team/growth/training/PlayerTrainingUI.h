@@ -11,8 +11,8 @@ class PlayerTrainingPhaseUI;
 class Sprite;
 class ToolTip;
 
-/// The training tab. A card has ten phases of training, each of which raises some stats: the user picks a card and a
-/// phase, to train it, to take it back (a reset) or to pass it down to another card.
+/// The training tab. A card has ten phases of training, each of which raises some stats. The user picks a card and one
+/// of its phases, and trains the phase, resets it or passes it down to another card.
 class PlayerTrainingUI : public GrowthTab {
  public:
   void Describe(Fields& f) override;
@@ -21,8 +21,7 @@ class PlayerTrainingUI : public GrowthTab {
   void ShowCard(Category category, int uniqueID) override;
   void Refresh() override;
 
-  /// Trains the selected phase once. If the training repeats itself, `completeCount` is how often that was done
-  /// already.
+  /// Trains the selected phase once. In a series of trainings, `completeCount` says how many are already done.
   void OnClickAgainTraining(TrainingGrade selectGrade, int selectTranningCount, int completeCount);
   void OnClickReset();
 
@@ -50,7 +49,7 @@ class PlayerTrainingUI : public GrowthTab {
   Ref<GrowthCardList> uiPlayerList;
   Ref<PlayerTrainingInfoUI> uiTrainingInfo;
   Ref<PlayerTrainingPhaseUI> uiTrainingPhase;
-  /// The hint while no card is chosen, and everything that takes its place.
+  /// The hint to choose a card, and the panels that take its place once one is chosen.
   Ref<Object> go_TrainingInfoDesc, go_Target;
   Ref<Button> button_Reset, button_Training, button_PassDown;
   Ref<EventPriceUI> resetCost, trainingCost;

@@ -2,7 +2,8 @@
 
 #include "team/growth/widgets/GrowthCardList.h"
 
-/// Shared by the lists in which the user picks a card to train, or one that is to receive a trained phase.
+/// For the two lists from which the user picks a card: one to train, and one that receives a trained phase from another
+/// card.
 namespace TrainingList {
 
 std::vector<GrowthCardList::SortOption> Sorts();

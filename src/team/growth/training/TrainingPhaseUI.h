@@ -6,8 +6,8 @@ class PlayerBase;
 class Sprite;
 class Widget;
 
-/// A mark for each of the ten phases of a card's training, in the colour of the grade that it has reached; those that
-/// can be trained now blink.
+/// Shows a mark for each of the ten phases of a card's training. Its colour stands for the phase's grade, and it blinks
+/// if the phase can be trained now.
 class TrainingPhaseUI : public Component {
  public:
   /// Colours any widget that stands for one phase; it blinks if the phase can be trained.

@@ -6,7 +6,7 @@
 struct TrainingPrice {
   /// The training points that it costs to train a phase once.
   static TrainingPrice OfRun(bool isPitcher, TrainingPhase phase);
-  /// The diamonds that it costs to take a trained phase back, which every repetition of a training does first.
+  /// The diamonds that it costs to take a trained phase back. Only then can the phase be trained again.
   static TrainingPrice OfReset(TrainingPhase phase);
 
   int cost() const { return TeamManage::Upgrade::Utility::Discounted(origin, evtRate); }

@@ -7,7 +7,8 @@ class Label;
 class Picture;
 class Sprite;
 
-/// A price, red when the user has less; during a discount also the usual one, struck through, and a badge.
+/// A price, which is red if the user has less. During a discount, it also shows a badge, and the usual price struck
+/// through.
 class EventPriceUI : public Component {
  public:
   /// In layouts `payment` is the kind of money.

@@ -7,7 +7,7 @@ class ProgressBar;
 class ExpGauge : public Component {
  public:
   void Describe(Fields& f) override;
-  /// From 0 to 100. A caption takes the place of the figure.
+  /// From 0 to 100. A caption is shown in place of the percentage.
   void SetPercent(double percent, const Text& caption = {});
   void SetColors(Color filling, Color full);
 

@@ -54,8 +54,8 @@ class GrowthCardList : public Component {
   /// Hides the category menu and leaves its place empty, until the next `Initialize`.
   void HideMenuCategory();
   void SetDesc(const Text& guideLine);
-  /// Sets what an empty list says until the next `Initialize`; without a reason it is `emptyText` again. A list with
-  /// nothing but `target` in it counts as empty.
+  /// Sets the text of an empty list until the next `Initialize`. Without a `reason`, that text is `emptyText`. A list
+  /// that contains only `target` counts as empty.
   void SetEmptyText(const Text& reason = {}, const Ptr<PlayerBase>& target = nullptr);
 
   /// Asks for the cards again, and scrolls to the first.

@@ -14,7 +14,7 @@ class PlayerListMenu : public Component {
   void Select(int index);
   int selected() const { return selected_; }
 
-  /// Called when the user touches an entry; it is chosen only once the owner calls `Select`.
+  /// Called when the user touches an entry. The entry isn't chosen until the owner calls `Select`.
   Callback<int> onClick;
 
  private:

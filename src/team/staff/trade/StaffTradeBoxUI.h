@@ -7,8 +7,8 @@ class Button;
 class Label;
 class ProgressBar;
 
-/// In a staff trade the user gives up some staff cards and is offered others. In this last box they can buy steps, each
-/// of which raises the chance that a certain grade is offered.
+/// The last question of a staff trade, in which the user gives up some staff cards and is offered others. Here they can
+/// buy steps, each of which raises the chance that a certain grade is offered.
 class StaffTradeBoxUI : public PopupUI {
  public:
   using Purchases = StaffTradeOptionData::Purchases;
@@ -26,8 +26,8 @@ class StaffTradeBoxUI : public PopupUI {
   // In whole percent.
   int resultProb() const { return defaultProb + option.AddedChance(probCount); }
   int probVal(int step) const { return WholePercent(At(option.lstIncrease, step).probVal); }
-  /// Whether buying that step once more would raise the chance by more than `maxProb`, the most that all steps together
-  /// may add.
+  /// True if the chance can't be raised by buying that step once more, because all steps together may add no more than
+  /// `maxProb`.
   bool CheckMaxProb(int step) const;
 
   void CalcValue(int step);

@@ -14,7 +14,8 @@ struct StaffTradeOrder {
   Trade::StateType kindID = Trade::StateType::Manager;
 };
 
-/// The trade-in of staff cards. `offers` is filled only on success, and never with an unknown staff member.
+/// The user trades in staff cards, and chooses one of the staff members who are offered for them. `offers` is filled
+/// only on success, and never with an unknown staff member.
 namespace Net::GProtocol {
 
 enum class StaffTradeRefusal : uint8_t {

@@ -17,8 +17,8 @@ struct StaffTradeCountData {
   int reofferCost, reofferResultCount;
 };
 
-/// In a staff trade the user gives up some staff cards, and chooses one of those that are offered for them. This is how
-/// many are offered for a number of cards, and what new offers cost.
+/// In a staff trade the user gives up some staff cards, and chooses one of those that are offered for them. This table
+/// says how many are offered, which depends on how many are given up, and what it costs to get new offers.
 class StaffTradeCountTBL : public KeyedTable<StaffTradeCountTBL, StaffTradeCountData, &StaffTradeCountData::key> {
  public:
   static constexpr int MIN_COUNT = 3, MAX_COUNT = 5;

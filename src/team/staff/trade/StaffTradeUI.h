@@ -28,7 +28,7 @@ class StaffTradeUI : public UIBase {
   void FillCell(Object& cell, int index);
   void ShowChoice();
   bool CheckTargetListGrade(const StaffBase& staff) const;
-  /// What the chances depend on; only valid while a card is chosen.
+  /// What the chances of the trade depend on. Only valid while a card is chosen.
   StaffTradeKey key() const;
   int suggestCount() const;
   OfferRange gradeRange() const;

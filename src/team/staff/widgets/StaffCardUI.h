@@ -17,7 +17,7 @@ class StaffCardUI : public TouchCard {
   /// Shows a card that nobody owns.
   virtual void Apply(int staffID) { Apply(GetStaffBase(staffID)); }
   virtual void Apply(const Ptr<StaffBase>& staff) { staffBase = staff; }
-  /// Redraws the card shown after it changed; false for any other card.
+  /// Redraws the widget after its card has changed. Returns false if the widget shows another card.
   virtual bool Adjust(int staffID) { return Adjust(GetStaffBase(staffID)); }
   virtual bool Adjust(const Ptr<StaffBase>& staff);
   virtual void SetLockActive(bool /*isActive*/) {}

@@ -19,7 +19,7 @@ using namespace Staff::StaffUtility;
 struct Column {
   int caption;
   const char* handler = nullptr;
-  /// How the column sorts; the first tap on it gives the reverse.
+  /// The first tap on the column sorts in the reverse of this order, the second in this order.
   StaffComparer* order = nullptr;
 };
 

@@ -140,7 +140,7 @@ void GrowUpUI::OnSelectAddStat(PlayerAddStat selectType) {
   if (record() && !record()->growable() && !CanExpand(*record())) MessageUI::Active(kFullyGrown);
 }
 
-// A run grows one step, or one after another until a goal is reached.
+// A run: growing one step, or one after another up to a goal.
 
 void GrowUpUI::OnRepeatGrowUp() {
   AppSound::PlayUISound(UIEffectSound::Ok);
@@ -164,7 +164,7 @@ bool GrowUpUI::CheckItem() const {
 Routine GrowUpUI::RequestStep() {
   prevGrowStep = record()->grownSum();
   Net::GProtocol::OnSend_R_TEAMCARD_AWAKE_POTENTIAL_GROWUP(player_->uniqueID, selectedStat);
-  // Every answer stops this routine, so the next line only runs if the request was lost.
+  // Every answer stops this routine, so it only gets past this loop if the request was lost.
   while (Packet::IsLock(PROTOCOL_TYPE::R_TEAMCARD_AWAKE_POTENTIAL_GROWUP)) co_await NextFrame{};
   EndRun();
 }

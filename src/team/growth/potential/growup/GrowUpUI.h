@@ -14,12 +14,12 @@ class RepeatGrowUpBoxUI;
 class UITweenNumber;
 struct PotentialStatData;
 
-/// In each stat of an awakened card, some steps of potential are open. Grows them, which raises the stat, one at a time
-/// or up to a goal; a failed try takes back all steps that the stat has grown. Also opens further steps for tickets
-/// (extra slots).
+/// The screen where the potential of an awakened card grows, which raises the card's stats. The user grows the open
+/// steps of a stat one at a time, or lets the game go on up to a goal. A failed try takes back all steps that the stat
+/// has grown. For tickets, further steps can be opened (extra slots).
 class GrowUpUI : public UIBase {
  public:
-  /// `onRefreshTicket` runs when it closes.
+  /// `onRefreshTicket` is called when the screen closes.
   static Ref<GrowUpUI> Open(const Ptr<PlayerBase>& player, Callback<> onRefreshTicket);
 
   void Describe(Fields& f) override;

@@ -6,8 +6,8 @@ class Button;
 class PotentialAddStat;
 class RepeatStepUI;
 
-/// The potential of a stat grows in steps, and the game can go on growing them by itself. Lets the user choose the step
-/// at which that ends.
+/// The potential of a stat grows in steps, and the game can go on growing it by itself. In this box the user chooses
+/// the step at which it stops.
 class RepeatGrowUpBoxUI : public PopupUI {
  public:
   void Describe(Fields& f) override;

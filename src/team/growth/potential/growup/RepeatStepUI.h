@@ -4,8 +4,8 @@ class Label;
 class PotentialAddStat;
 class Sprite;
 
-/// The potential of a stat grows in steps, and the game can go on growing them by itself up to one that the user
-/// chooses. This is one of the steps to choose from, with its chance.
+/// A step in the potential of a stat, with the chance that it succeeds. The user chooses the step up to which the game
+/// repeats the growing by itself.
 class RepeatStepUI : public Component {
  public:
   void Describe(Fields& f) override;

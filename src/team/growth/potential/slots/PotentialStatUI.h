@@ -5,7 +5,7 @@
 class PlayerBase;
 class PotentialAddStatUI;
 
-/// The potential of the seven stats of a card's role.
+/// The potential of a card: one row for each of the seven stats of its role, with the steps of that stat.
 class PotentialStatUI : public Component {
  public:
   void Describe(Fields& f) override;
@@ -14,7 +14,7 @@ class PotentialStatUI : public Component {
   void SetUI(const Ptr<PlayerBase>& player);
   /// `Max` chooses no row.
   void SetSelect(PlayerAddStat selectType, std::optional<int> nextSlot = {});
-  /// Lights run along the emptied rows while the open steps are dealt anew among the stats.
+  /// Empties the rows and lets lights run along them, while the open steps are spread over the stats at random.
   void SetShuffling(bool value);
   Ref<PotentialAddStatUI> Find(PlayerAddStat stat) const;
 

@@ -8,11 +8,11 @@ class EventDiscount;
 class EventPriceUI;
 class RepeatOptionsUI;
 
-/// A training can be repeated for a better grade. Lets the user choose at which grade, or after how many runs, that
-/// ends; shows what it may cost.
+/// A phase of a card's training can be repeated for a better grade. Lets the user choose the grade at which to stop,
+/// and how often to train at most; shows what it may cost.
 class RepeatTrainingPopupUI : public PopupUI {
  public:
-  /// Called with the goal and the number of runs.
+  /// Called with the two choices: the grade, and how often to train at most.
   using Answer = Callback<TrainingGrade, int>;
 
   static Ref<RepeatTrainingPopupUI> Open(TrainingPrice run, TrainingPrice reset, Answer onClickOk);
@@ -22,7 +22,7 @@ class RepeatTrainingPopupUI : public PopupUI {
  private:
   void ApplyOptions();
   int selectTranningCount() const;
-  /// The phase is reset before every run but the first.
+  /// The phase is reset before each training but the first.
   int nResetCount() const { return selectTranningCount() - 1; }
   void SetCostLabel();
   void OnClickOk();

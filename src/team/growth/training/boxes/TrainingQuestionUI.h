@@ -5,7 +5,8 @@
 class EventPriceUI;
 class TrainingGradeInfo;
 
-/// The base of the popups that ask before a trained phase leaves its card: they show the phase and a price.
+/// The base of the popups that ask before a trained phase is taken back, or moved to another card: they show the phase
+/// and a price.
 class TrainingQuestionUI : public PopupUI {
  public:
   void Describe(Fields& f) override;

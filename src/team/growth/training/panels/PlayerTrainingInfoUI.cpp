@@ -16,7 +16,7 @@ using Manage::Utility::GetStringFormat;
 
 namespace {
 
-/// The id of the bonus text; the ids of the tooltip's lines follow it, in the order of the grades.
+/// The id of the text for the bonus. The texts for the tooltip's lines follow, one for each grade.
 constexpr int kBonusText = 940695;
 
 std::string GetBonusTooltipString(const ManageTrainingFunctionData& row) {

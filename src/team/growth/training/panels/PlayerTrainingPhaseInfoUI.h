@@ -12,7 +12,7 @@ class Sprite;
 class PlayerTrainingPhaseInfoUI : public Component {
  public:
   void Describe(Fields& f) override;
-  /// With `isPassDownScene` a phase that can be trained does not blink.
+  /// A phase that can be trained blinks, except on a card that is to give a trained phase away (`isPassDownScene`).
   void Apply(const PlayerBase& player, TrainingPhase ownPhase, bool isSelected, bool isPassDownScene);
   /// Lets the button flash; the routine ends with the flash.
   Routine StartEffect();

@@ -29,7 +29,7 @@ class PlayerTrainingPhaseUI : public Component {
   Ref<Label> label_Title, label_PhaseEnchantInfo;
   /// What each grade gives, from the lowest up.
   std::array<Ref<TrainingGradeInfo>, 4> gradeInfo;
-  /// Shown in place of `gradeInfo` for a trained phase whose gains were random.
+  /// Shown in place of `gradeInfo` once phase 9 or 10 is trained, because their gains are random.
   Ref<TrainingGradeInfo> phase9;
   std::array<Ref<PlayerTrainingPhaseInfoUI>, 10> phaseInfo;
 };

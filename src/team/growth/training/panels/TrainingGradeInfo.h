@@ -10,7 +10,7 @@ class PlayerBase;
 /// has lines for.
 class TrainingGradeInfo : public Component {
  public:
-  /// From this phase on chance decides where the gains go, so only the card knows them.
+  /// From this phase on, chance decides which stats rise. So the gains come from the card, not from the table.
   static constexpr auto kFirstRandomPhase = TrainingPhase::Phase_9;
 
   void Describe(Fields& f) override;

@@ -9,7 +9,8 @@ struct ManageTrainingOptionData {
   int tranningGrade = 0, gradeStringID = 0, tranningCount = 0;
 };
 
-/// A training can be repeated for a better grade. These are the grades at which that can end, and the numbers of runs.
+/// The game can repeat a training by itself for a better grade. The user chooses the grade at which it stops, and how
+/// often it trains at most; these are the choices.
 class ManageTrainingOptionTBL : public ListTable<ManageTrainingOptionTBL, ManageTrainingOptionData> {
  public:
   using Type = ManageTrainingOptionData::Type;

@@ -9,7 +9,8 @@ struct TrainingTransferData {
   int itemID = 0, itemAmount = 0, diaAmount = 0;
 };
 
-/// What it costs to pass each phase of training down to another card: a number of items, or else diamonds.
+/// What it costs to pass each phase of training down to another card: a number of items or, if the user has too few of
+/// them, diamonds.
 class ManageTrainingTransferTBL : public ListTable<ManageTrainingTransferTBL, TrainingTransferData> {
  public:
   static const TrainingTransferData* Find(TrainingPhase step) {
