@@ -10,8 +10,7 @@ struct LegendLaunchTBLData {
 /// The releases in which the craftable cards came out, one after another.
 class LegendLaunchTBL : public ListTable<LegendLaunchTBL, LegendLaunchTBLData> {
  public:
-  /// The release with that index. Legend cards and top cards have releases of their own; only those of the type that
-  /// the user is viewing count.
+  /// The release with that index, among those of the kind of cards that the user is viewing: legend cards or top cards.
   static const LegendLaunchTBLData* GetDataListByIndex(int index);
 
  private:

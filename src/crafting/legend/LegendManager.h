@@ -41,7 +41,7 @@ class LegendManager : public Singleton<LegendManager> {
   void AddMaterialPlayer(int cardType, int legendUID, int slotIndex, int packed);
   /// Marks the cards whose time has run out as ready to collect; true if there were any.
   bool CompleteExpired();
-  /// Whether making the card spends a trophy that was harder to win than the recipe asks.
+  /// True if making the card would spend a trophy that was harder to win than the one that the recipe needs.
   static bool IsUseUpperTrophyMaterial(const Legend::MaterialInfo& info);
 
   std::vector<Legend::CardInfo> lstCardInfo;
@@ -50,8 +50,8 @@ class LegendManager : public Singleton<LegendManager> {
   int selectCardType = 0;
   /// The card whose recipe the user has opened.
   int selectLegendUID = 0;
-  /// Cards come out in releases. True if the list of cards opens at the first release, false if it comes back as the
-  /// user left it.
+  /// Cards come out in groups, the releases. True if the list of cards opens with the first release, false if it opens
+  /// as the user left it.
   bool isFirstInit = false;
 
  private:

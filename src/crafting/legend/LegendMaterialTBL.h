@@ -21,7 +21,7 @@ class LegendMaterialTBL : public ListTable<LegendMaterialTBL, Legend::LegendMate
   static constexpr int TROPHY_MAX = 4, PLAYER_MAX = 15;
 
   static const Legend::LegendMaterialTBLData* Find(int cardType, int legendUID);
-  /// The first recipe that needs this player, for a legend card or a top card.
+  /// The first recipe that needs this player. It may be that of a legend card or of a top card.
   static const Legend::LegendMaterialTBLData* GetDataByPlayerID(int playerID);
 
  private:

@@ -10,12 +10,12 @@ namespace Manage::Utility {
 
 std::vector<const LegendPlayerTBLData*> GetLegendPlayerTBLDataByTeamNo(int teamNo);
 std::vector<const LegendPlayerTBLData*> GetLegendPlayerTBLDataByPosNo(int positionNo);
-/// The cards of the release with that index.
+/// The cards that came out together, in the release with that index.
 std::vector<const LegendPlayerTBLData*> GetLegendPlayerTBLDataByIndex(int index);
 
-/// Whether a slot of the recipe that asks for a certain player is still empty although the user has his card.
+/// True if the card's recipe asks for a certain player whose card the user has, and the slot for him is still empty.
 bool CheckLegendMaterialRegist(int legendUID);
-/// Whether that is so for any recipe of a release, team or position, whose number is `index`.
+/// True if that is so for any card of a release, a team or a position; `index` is its number.
 bool CheckLegendMaterialRegist(Legend::FilterType type, int index);
 
 }  // namespace Manage::Utility

@@ -2,7 +2,8 @@
 
 #include "cards/PlayerBase.h"
 
-/// A card that was made, as the server's answer describes it. It is only for showing: the card itself comes by mail.
+/// A card that the user has crafted, as the server's answer describes it. It is only for showing: the card itself comes
+/// by mail.
 struct CraftedCard {
   /// Null for an unknown player.
   Ptr<PlayerBase> Build() const;

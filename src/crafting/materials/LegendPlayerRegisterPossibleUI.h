@@ -6,8 +6,8 @@
 class ScrollView;
 class WrapContent;
 
-/// A list of cards from which the user chooses one to give up. Cards in no roster come first, and of these the ones
-/// with the lowest overall.
+/// A list of cards from which the user chooses one to give up. Cards in no roster come first, from the lowest overall
+/// to the highest.
 class LegendPlayerRegisterPossibleUI : public UIBase {
  public:
   static constexpr int kNoCard = -1;

@@ -2,7 +2,7 @@
 
 #include "cards/widgets/PlayerMaterialConditionUI.h"
 
-/// Shows what a slot of a recipe asks of a card, if the user has no card that fits.
+/// Shows the conditions that a card has to meet for a recipe's slot. It appears when the user has no such card.
 class MaterialPlayerConditionRegisterUI : public UIBase {
  public:
   void Describe(Fields& f) override { FIELD(unit_PlayerMaterialUI); }

@@ -10,7 +10,8 @@ namespace Unit {
 class ItemUnitUI;
 }
 
-/// A trophy or an item that a recipe needs, and how many the user has; or trophies as a reward.
+/// Shows a trophy or an item that a recipe needs, and how many of it the user has. Also shows trophies that are a
+/// reward.
 class MaterialTrophyItemUI : public UIBase {
  public:
   void Describe(Fields& f) override;

@@ -13,8 +13,9 @@ namespace Production {
 std::string TimeText(TimeSpan left);
 int CashToFinish(TimeSpan timeLeft);
 
-/// For each trophy that the recipe asks for, the one that the user would spend. One of the same kind that was harder to
-/// win will do, too, and the easiest that the user has is taken. If they have none, it is the trophy asked for.
+/// The trophies that the user would spend on a recipe, one for each that it asks for. One of the same kind that was
+/// harder to win will do, too; the easiest of those that the user has is taken. If they have none, it is the trophy
+/// asked for.
 std::vector<TrophyMaterial> OfferTrophies(std::span<const TrophyMaterial> asked);
 /// The number of entries for which the user has enough trophies. None of their trophies counts for two entries.
 int CountHeld(std::span<const TrophyMaterial> offered);

@@ -8,7 +8,7 @@ struct MosterMaterialData {
   std::vector<PlayerMaterialData> lstPlayerData;
 };
 
-/// The player cards that each monster card needs.
+/// The player cards from which each monster card is made.
 class MosterMaterialTBL : public ListTable<MosterMaterialTBL, MosterMaterialData> {
  public:
   static constexpr int PLAYER_MAX = 15;

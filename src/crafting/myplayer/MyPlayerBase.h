@@ -20,8 +20,8 @@ struct MyPlayerCostumeData {
   void Reset();
 };
 
-/// An entry of `MyPlayerBase::positionGrowStat`. The player has learnt the position if `position` is the entry's own
-/// index.
+/// What the player has learnt of one position: an entry of `MyPlayerBase::positionGrowStat`. `position` is the index of
+/// this entry, or 255 if he has not learnt the position.
 struct MyPlayerPositionAddStat {
   int position = 255;
   int positionGrowStat = -1;
@@ -91,11 +91,13 @@ class MyPlayerBase {
   void SetSpecialMotionPath(int specialID);
 
   // Stats and pitches.
-  /// Calculates the base stats, the position grades and the pitches from everything that was chosen and learnt.
+  /// Sets the strength that the user has chosen for the player (`tendencyType`), and calculates the base stats, the
+  /// position grades and the pitches from everything that was chosen and learnt.
   void SetTendencyStat(int type);
-  /// Gives a new player his first pitches.
+  /// Gives a new player the pitches with which he begins.
   void SetInitPitchData();
-  /// Teaches the player a position. If he knows it already, sets how much he has improved there to `addCompetence`.
+  /// Teaches the player the position `index`. If he knows it already, stores how far he has improved in it
+  /// (`addCompetence`).
   void SetPositionGrowStatID(int index, int addCompetence);
   void SetGrowPitchStatID(int type, int control, int move, int power, int speed);
   void SetAddPitchStatID(int type, int control, int move, int power, int speed);
@@ -111,7 +113,7 @@ class MyPlayerBase {
   /// Similar pitches share a slot. True if this pitch's slot is taken, by the pitch itself or by another one.
   bool IsExistPitchData(int type) const;
   bool IsGrowValue() const;
-  /// The player earns play points in matches, and they pay for his growth. This is what it has cost so far.
+  /// The play points that the player's growth has cost so far.
   int64_t GetMyPlayerUsedPoint() const;
 
   Ptr<PlayerBase> playerBase;

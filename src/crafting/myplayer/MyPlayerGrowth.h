@@ -5,7 +5,7 @@
 
 namespace Net {
 
-/// What a player created by another user has learnt, as the messages about lineups and friendly matches contain it.
+/// What another user's created player has learnt. The messages about lineups and friendly matches contain it.
 struct MyPlayerGrowth {
   static MyPlayerGrowth Read(PacketRead& in) {
     MyPlayerGrowth growth;

@@ -13,10 +13,10 @@ class MyPlayerManager : public Singleton<MyPlayerManager> {
 
   void Initialize();
   void Destroy();
-  /// Frees the memory of the 3D models, which a match needs.
+  /// Frees the 3D models, because a match needs the memory.
   void ReleaseModels();
 
-  /// Begins a new design, unless there is one.
+  /// Begins a new player, unless one is being created or trained.
   void InitMyPlayer();
   void DelectMyPlayer() { myplayer = nullptr; }
   /// Loads a part of the 3D model into the cache; does nothing for an unknown part.
@@ -28,8 +28,8 @@ class MyPlayerManager : public Singleton<MyPlayerManager> {
 
   /// The meshes, textures and motions for the 3D models.
   std::unique_ptr<ResourceCacheManager> resourceMgr;
-  /// The player who is being created or trained. It is never a card of the user's collection, but a new design or a
-  /// copy, which is replaced after each answer.
+  /// The player who is being created or trained. One in training is a copy of the user's card; each answer of the
+  /// server replaces it with a new copy.
   Ptr<MyPlayerBase> myplayer;
   std::vector<MyPlayerSlot> myplayerSlotData;
   std::vector<int> myplayerSpecialData;

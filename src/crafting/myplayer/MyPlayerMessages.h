@@ -10,7 +10,8 @@ class PacketRead;
 // after training, it also replaces the copy that the screens show.
 namespace Net::GProtocol {
 
-/// `defaultFromUID` is the row in `ChargeFormTBL` of the free motion for the chosen delivery or stance.
+/// The chosen delivery or stance comes with a motion at no extra cost: `defaultFromUID` is the row of that motion in
+/// `ChargeFormTBL`.
 Result OnSend_R_MYPLAYERCARD_CREATE(const MyPlayerBase& myplayer, int defaultFromUID, int costType, int costValue);
 Result OnRecv_A_MYPLAYERCARD_CREATE(PacketRead& in);
 enum class MyPlayerDeleteRefusal : int { InRoster = 3, Locked };
@@ -22,7 +23,8 @@ Result OnRecv_A_MYPLAYERCARD_SLOTOPEN(PacketRead& in);
 
 /// The server's reasons to refuse growth of a stat or a pitch.
 enum class MyPlayerGrowthRefusal : int { TooFewPoints = 1 };
-/// Buys one step of growth: `stat` is how much the stat has grown before it, and `usePoint` its price in play points.
+/// Buys one step of growth for the stat `category`. `stat` is how much that has grown so far, and `usePoint` the price
+/// of the step in play points.
 Result OnSend_R_MYPLAYERCARD_GROWTHSTAT(int uniqueID, uint8_t position, uint8_t category, uint8_t stat,
                                         int64_t usePoint);
 Result OnRecv_A_MYPLAYERCARD_GROWTHSTAT(PacketRead& in);
@@ -36,7 +38,7 @@ Result OnSend_R_MYPLAYERCARD_POSITION_ADD(uint8_t slotNo, int uniqueID, const It
 Result OnRecv_A_MYPLAYERCARD_POSITION_ADD(PacketRead& in);
 Result OnSend_R_MYPLAYERCARD_PITCHINGTYPE_ADD(uint8_t slotNo, int uniqueID, const ItemDatas& itemData,
                                               uint8_t pitchingType);
-/// `pitchingType` is what the player has learnt.
+/// `pitchingType` is set to the pitch that the player has learnt.
 Result OnRecv_A_MYPLAYERCARD_PITCHINGTYPE_ADD(PacketRead& in, int& pitchingType);
 enum class GrowthResetRefusal : int { CannotAfford = 2 };
 Result OnSend_R_MYPLAYERCARD_GROWABILITY_RESET(uint8_t slotNo, int uniqueID, uint8_t costType, int64_t costValue);

@@ -31,7 +31,7 @@ class ADTopFixItem : public UIBase {
   ADCategory adCategory = ADCategory::None;
 
  protected:
-  /// Starts the countdown again, which ends whenever the row is hidden.
+  /// The countdown stops whenever the row is hidden, so this starts it again.
   void OnEnable() override { Refresh(data); }
 
  private:

@@ -5,7 +5,7 @@ GAME_ENUM(ADCategory, int, None = -1, DraftPack, Scout, Item, Hot, Coupon, Unifo
           LiveBattle_Simulation, LiveBattle_Action, SkillChange, EnchantRestore, LegendManufacture,
           PrimeLegendManufacture, Attendance_7Days, Attendance_14Days, Bingo, MailBox, DailyMission, Main, TodayPlayer,
           Max)
-/// Placements of which the server only says whether they offer an advert, and how long the user has to wait for it.
+/// For these placements, the server only says whether an advert is offered, and how long the user has to wait for it.
 GAME_ENUM(ADTIMELIMIT, int, None = -1, Main, MailBox, DailyMission, Max)
 /// Placements that offer a limited number of views per period.
 GAME_ENUM(ADCOUNTLIMIT, int, None = -1, SeasonPlayQuick, LiveBattle, SkillChange, EnchantRestore, LegendManufacture,

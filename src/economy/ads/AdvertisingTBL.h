@@ -6,8 +6,8 @@ struct AdvertisingData {
   NESTED_ENUM(Type, int, None, Manufacture, Main, MailBox, DailyMission, Max)
 
   Type type;
-  /// The item that the user gets for watching the advert; for `Manufacture`, by how many minutes it shortens the
-  /// crafting of a card.
+  /// The id of the item that the user gets for watching the advert. For `Manufacture` it is a number of minutes
+  /// instead, by which the advert shortens the crafting of a card.
   int value;
 };
 

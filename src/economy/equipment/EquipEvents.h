@@ -2,8 +2,8 @@
 
 #include "app/helpers/ExpireTimer.h"
 
-/// In the equipment exchange, the user gives up spare equipment for points, which fill a slot until its reward can be
-/// claimed. During this event, each piece is worth more points.
+/// An event during which spare equipment is worth more in the equipment exchange, where the user gives it up for points
+/// towards a reward.
 struct EquipEventInfo {
   /// Returns an event that isn't running if `evNumber` is negative.
   static EquipEventInfo Of(int evNumber, uint16_t evValue, int remainSecond);

@@ -4,8 +4,8 @@
 #include "economy/equipment/EquipEvents.h"
 #include "economy/equipment/exchange/EquipExchangeData.h"
 
-/// All equipment of the user, worn or not, and the equipment exchange: slots that the user fills with points for spare
-/// pieces, each for a reward. An event can add a slot.
+/// All equipment of the user, worn or not, and the equipment exchange. There the user gives up spare pieces for points,
+/// and each slot gives a reward once it has enough points. An event can add a slot.
 class EquipManager : public Singleton<EquipManager> {
  public:
   using Pieces = std::vector<Ptr<EquipBase>>;
@@ -38,7 +38,7 @@ class EquipManager : public Singleton<EquipManager> {
   /// Null if the exchange has no such slot.
   EquipExchangeData* GetExchangeData(EquipExchangeType slotType, int slotNo);
   EquipExchangeData* GetEventData();
-  /// Also makes the event's item the reward of the slot that the event has added.
+  /// Stores the event's details, and makes its item the reward of the slot that the event has added to the exchange.
   void SetEventZoneInfo(const EquipEventZoneInfo& eventZoneInfo);
 
   Pieces lstEquips;

@@ -5,8 +5,8 @@
 class EquipBase;
 class PacketRead;
 
-// Messages to put equipment on a card, to take it off, and to ask which events run in the exchange of spare equipment
-// for rewards. A refusal changes nothing.
+// Messages to put equipment on a card, to take it off, to delete it, and to make one piece out of several; and to ask
+// which events run in the equipment exchange. A refusal changes nothing.
 namespace Net {
 
 struct PlayerEquipResultInfo;

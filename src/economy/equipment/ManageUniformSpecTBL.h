@@ -6,7 +6,7 @@ struct UniformBuffData {
   NESTED_ENUM(BuffType, int, condition = 1, stat_all)
 
   bool isCondition() const { return Type == BuffType::condition; }
-  /// Empty for an item without a row.
+  /// The item's name; empty if `ItemTBL` doesn't know the item.
   std::string GetName() const;
 
   int UniqueID, ItemID, HomeUniformID, AwayUniformID;
@@ -17,7 +17,7 @@ struct UniformBuffData {
 /// What each uniform item looks like at home and away, and the buff it gives.
 class ManageUniformSpecTBL : public KeyedTable<ManageUniformSpecTBL, UniformBuffData, &UniformBuffData::UniqueID> {
  public:
-  /// `specID` is the `itemEffectValue` of the uniform's item. Null for an unknown one, which is logged.
+  /// Returns the row for the `itemEffectValue` of a uniform's item. An unknown one is logged and gives null.
   static const UniformBuffData* GetBuffInfo(int specID);
 
  private:

@@ -34,10 +34,9 @@ class SetInfo {
   void SetPlayer(const Ptr<PlayerBase>& player);
   /// Chooses no card, and resets the filter and the sort of the card list.
   void ResetSelPlayer();
-  // These choose a piece, or choose none if the piece was chosen already.
-  /// Chooses a piece in the list.
+  /// Chooses a piece in the list, or none if it was chosen already.
   void SetSelectEquip(const Ptr<EquipBase>& piece);
-  /// Chooses a piece that the card wears.
+  /// Chooses a piece that the card wears, or none if it was chosen already.
   void SetWornItemID(int itemID);
 
   CardInfo selCardInfo;

@@ -34,8 +34,7 @@ void CardRevealUI::Reveal(int count, std::string_view clip) {
     slot->Clear();
   }
   eff_Card_Add->Play(clip);
-  // In a draft, the user picks cards in several steps. If the server repeats a step while its cards are being turned
-  // up, they are all turned up again.
+  // If the server sends the cards again while they are being turned up, start over with the first one.
   StopRevealing();
   isRevealing_ = true;
   Start(TurnUp(count));

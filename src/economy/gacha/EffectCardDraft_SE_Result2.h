@@ -9,7 +9,8 @@ class Grid;
 class UITweenNumber;
 struct ItemTBLData;
 
-/// Lists the whole roster that a draft has given, card by card, while the prices add up.
+/// The last page of a draft that gives a whole roster: lists the drafted cards one after the other, while their prices
+/// add up.
 class EffectCardDraft_SE_Result2 : public UIBase {
  public:
   void Describe(Fields& f) override;

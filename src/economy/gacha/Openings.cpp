@@ -11,7 +11,7 @@ void WhenFree(Callback<> opening) {
   constexpr std::array kScreens{UI::CardDraft, UI::CardDraft_SE, UI::ItemOpen};
   bool isWatched = std::ranges::any_of(kScreens, &MainUI::IsActiveUI);
   if (isWatched) return waiting.push_back(std::move(opening));
-  waiting.clear();  // These waited for a screen that is gone without being closed, as after a new login.
+  waiting.clear();  // These waited for a screen that was taken away instead of closed, as by a new login.
   opening();
 }
 

@@ -1,6 +1,7 @@
 #pragma once
 
-/// A queue of openings, the screens that show opened cards, drafts and packages: the user sees them one after another.
+/// An opening is a screen that shows what came out of a card pack, a draft or a package. The user sees one after
+/// another, so the others wait in a queue.
 namespace Openings {
 
 /// Shows an opening at once, or when those before it have been closed.

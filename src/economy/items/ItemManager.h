@@ -30,7 +30,8 @@ class ItemManager : public Singleton<ItemManager> {
   Ptr<ItemData> GetItemByEffCategory(ITEM_EFFECT_CATEGORY category) const;
   /// The stacks of that category, in the order of their item ids.
   std::vector<Ptr<ItemData>> GatherItemByEffCategory(ITEM_EFFECT_CATEGORY category) const;
-  /// The stacks that the inventory lists, tab by tab. `fliter` says on which tabs: it is a set of `ITEM_FILTER_TYPE`.
+  /// Despite its name, gives the stacks that the inventory lists, tab by tab. `fliter` is a set of `ITEM_FILTER_TYPE`:
+  /// the tabs to include.
   std::vector<Ptr<ItemData>> GatherItem4MailboxEx(int fliter) const;
 
   /// The time that a timed item has left, in words. Sets `IsEnd` if it has run out.

@@ -11,7 +11,7 @@ struct ItemUseInfo;
 // Messages to use or delete an item of the inventory.
 namespace Net::GProtocol {
 
-/// `UsedWithMail` is a success in which some of the contents went to the mailbox.
+/// `UsedWithMail` means that the item was used, and that some of its contents went to the mailbox.
 enum class ItemUseResult : uint8_t { Used, NotNow, NoCardRoom, UsedWithMail, NoStaffRoom };
 Result OnSend_R_ITEM_USE(int nItemUniqueID, int nUseCount);
 /// Fills `useInfo` for `Used` and for `UsedWithMail`.

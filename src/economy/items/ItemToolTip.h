@@ -2,8 +2,8 @@
 
 #include "economy/items/widgets/ItemUnitUI.h"
 
-/// The only tool tip for items: it says what a pressed item is, and stays until `Hide`, or until the item's object is
-/// gone, whatever `showTime` says.
+/// The only tool tip for items: it says what a pressed item is. It stays until `Hide`, or until the item's object is
+/// gone or hidden; `showTime` has no effect.
 class ItemToolTip final : public Singleton<ItemToolTip>, public Unit::ItemUnitUI::ToolTip {
  public:
   static std::string GetItemToolTip(const ItemUnit& item);

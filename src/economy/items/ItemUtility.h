@@ -18,7 +18,7 @@ struct ItemNameStyle {
   int subValue = 0;
   /// Puts the count on a line of its own.
   bool isLF = false;
-  /// Puts everything on one line, even if the name has a line break.
+  /// Despite its name, puts everything on one line, even if the name has a line break.
   bool isLineBreak = false;
 };
 

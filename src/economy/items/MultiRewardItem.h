@@ -5,8 +5,8 @@
 
 class SingleRewardItem;
 
-/// One reward in the list that shows after an advert. Adverts also fill a bingo board, and the reward for a full line
-/// of it looks different.
+/// One reward in the list that opens after an advert. Adverts also fill a bingo board; the reward for a full line on it
+/// has a look of its own.
 class MultiRewardItem : public UIBase {
  public:
   void Describe(Fields& f) override;

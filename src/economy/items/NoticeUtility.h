@@ -2,13 +2,13 @@
 
 #include "ui/notice/NoticeMarkManager.h"
 
-/// Sets the notice marks, the badges that say where something new waits. A counted mark shows while its counter is
-/// above 0. All functions but `ClearNotiData` refresh the badges.
+/// Sets the notice marks, which say where something new waits. A counted mark shows while its counter is above 0. All
+/// functions but `ClearNotiData` redraw the marks.
 namespace Manage::Utility {
 
 void SetNoticeMarkData(NoticeType eType, int count);
 void SetNoticeMarkData(ClubNoticeType eType, int count);
-// These add to the counter.
+// Despite their names, these add to the counter.
 void CheckCondition(NoticeType eType, int count);
 void CheckCondition(ClubNoticeType eType, int count);
 void CheckNoticeMark_Auction(int count);

@@ -12,7 +12,8 @@
 namespace Auction::App::Utility {
 namespace {
 
-/// Marks the player as a favourite or not, also on the server; false if the user has no room for another favourite.
+/// Adds the player to the user's favourites or removes him, here and on the server. False if there is no room for
+/// another favourite.
 bool Change(int playerID, bool isFavorite) {
   constexpr StringId kFavoritesFull{933081};
   AuctionManager& market = AuctionManager::Inst();

@@ -16,7 +16,7 @@ using Auction::WeeklyPrice;
 
 namespace {
 
-/// Reads the prices of the days, and ignores days before the last seven.
+/// Reads what a card cost on each day, and ignores days before the last seven.
 void ReadDays(PacketRead& in, WeeklyPrice& graph) {
   auto days = in.ReadList([&] { return WeeklyPrice::DayInfo{.date = in.ReadInt32(), .price = in.ReadInt64()}; });
   for (const WeeklyPrice::DayInfo& day : days) graph.AddAuctionInfo(day);

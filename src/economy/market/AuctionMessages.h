@@ -13,8 +13,8 @@ namespace Net::GProtocol {
 
 using AuctionOffers = std::vector<Auction::DefaultInfo>;
 
-/// Reads the part of an answer that says, for each version of a player's card (enchant level and rank), how many are
-/// offered and at which price.
+/// A card of the same player can have different enchant levels and ranks. Reads how many cards of each such version are
+/// offered, and at which price.
 AuctionOffers ReadVersions(PacketRead& in, int playerID);
 
 /// Asks for the players whom the market shows first.
@@ -41,7 +41,7 @@ Result OnRecv_A_AUCTION_BUY(PacketRead& in, Auction::DefaultInfo& bought);
 Result OnSend_R_AUCTION_BUY_HISTORY();
 Result OnRecv_A_AUCTION_BUY_HISTORY(PacketRead& in, AuctionOffers& lstInfo);
 
-// These get a card for tickets. The server first sends its price in gold, from which the number of tickets is
+// These get a card for tickets. First the server sends the card's price in gold, from which the number of tickets is
 // calculated.
 enum class TicketPriceRefusal : uint8_t { NotForTickets = 1 };
 Result OnSend_R_AUCTION_BASEPRICE_FROM_DB(int playerID, uint8_t enchant, uint8_t rank);

@@ -25,7 +25,7 @@ struct DefaultRegistInfo {
   AuctionRegistState stat = AuctionRegistState::None;
   /// The card's unique id, as long as the user still has it.
   int uID = 0;
-  /// The price that the user asked for the last time.
+  /// If the card is being listed again: the price in its previous listing.
   int64_t prevPrice = 0;
   // The prices that the market allows for such a card, and what it costs on average.
   int64_t minPrice = 0, maxPrice = 0, avgPrice = 0;
@@ -60,7 +60,7 @@ struct RecruitInfo {
   void TurnPage() { SetCurrentSearchPage(curSearchPage + 1); }
 
   DefaultInfo selectInfo;
-  /// The players whose prices are asked for next.
+  /// The players whose prices the next request asks for.
   std::vector<int> lstPlayerID;
   std::vector<DefaultInfo> lstSortByPrice;
 

@@ -18,6 +18,7 @@ class MarketCommonPriceTBL : public ListTable<MarketCommonPriceTBL, MarketCommon
 };
 
 struct MarketCouponTBLData {
+  /// The coupon's item id.
   int uID = 0;
   /// The highest price for which the coupon can be used.
   int64_t basePrice = 0;
@@ -26,7 +27,7 @@ struct MarketCouponTBLData {
   std::string spriteName;
 };
 
-/// The coupons that lower the fee when the market itself buys a card, by item id.
+/// The user can sell a card to the market itself, for a fee. These are the coupons that lower this fee.
 class MarketCouponTBL : public ListTable<MarketCouponTBL, MarketCouponTBLData> {
  public:
   static const MarketCouponTBLData* GetData(int uid) { return FindRow(&MarketCouponTBLData::uID, uid); }
@@ -57,7 +58,7 @@ struct MarketSalePriceRangeData {
   int unit = 0;
 };
 
-/// The unit in which users set a price, by how high the price is.
+/// Sellers type a price in units, such as 53 for 53,000 gold. The higher a card's price, the larger the unit.
 class MarketSalePriceRangeTBL : public ListTable<MarketSalePriceRangeTBL, MarketSalePriceRangeData> {
  public:
   static int GetPriceUnit(int64_t price);

@@ -36,8 +36,8 @@ struct GoodsData {
   GoodsCategory category = GoodsCategory::Max;
   int subCategory = -1;
   GoodsBuyMethod buyMethod = GoodsBuyMethod::None;
-  /// `chargeTag` is the row of a monthly pass, the picture of a special offer, or the number in the title of a big
-  /// sale.
+  /// `chargeTag` is the row of a monthly pass, the number of a welcome package's picture, or the discount of a big sale
+  /// in percent.
   int itemUID = 0, chargeID = 0, chargeTag = 0;
   GoodsTagType tagType = GoodsTagType::None;
   std::string tagText, tagTitle;
@@ -46,7 +46,7 @@ struct GoodsData {
   int order = 0;
   GoodsEventType eventType = GoodsEventType::None;
   int limitCount = 0, limitNowCount = 0, limitCount2 = 0, limitNowCount2 = 0;
-  /// Runs until the sale ends, until the product is free again, or until the agent of a `MegaCardDraft` leaves or comes
+  /// Runs until the sale ends, until the product is free again, or until a card agent (`MegaCardDraft`) leaves or comes
   /// back.
   ExpireTimer expireTimer;
   GoodsState goodsState = GoodsState::None;

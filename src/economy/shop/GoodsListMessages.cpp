@@ -34,8 +34,8 @@ constexpr int kMainLayout = kSpecialLayout | kTagTitle | kNotice;
 constexpr int kPassLayout = kCategory | kPurchase;
 constexpr int kBigSaleLayout = kCategory | kSubCategory | kBonusMileage | kTagTitle | kBackground | kNowCountFirst;
 
-/// Keeps values of enumerations that this version doesn't know, so that the product and the rest of its list still
-/// show.
+/// Accepts values of enumerations that this version doesn't know: a newer kind of product is shown, too, and doesn't
+/// spoil the rest of its list.
 Ptr<GoodsData> ReadGoods(PacketRead& in, int layout) {
   auto record = MakePtr<GoodsData>();
   GoodsData& goods = *record;
@@ -118,8 +118,7 @@ Result OnRecv_A_SHOP_MONTHLY_LIST(PacketRead& in) {
   Answered(R_SHOP_MONTHLY_LIST);
   GoodsList list = ReadGoodsList(in, kPassLayout);
   Stock(list);
-  // The login doesn't say which monthly passes the user has. In this list, they are those that can't be bought but
-  // still have time left.
+  // A monthly pass that can't be bought but still has time left is one that the user has. The login doesn't name these.
   for (const auto& goods : list) {
     if (!goods->isPurchase && !goods->expireTimer.isExpire())
       UserBase::Inst().SetMonthlyData(goods->chargeTag, TruncToInt(goods->expireTimer.remainTime().totalSeconds()));
@@ -154,7 +153,7 @@ Result OnRecv_A_SHOP_PREMIUM_BUFF_LIST(PacketRead& in, int& goodsCnt) {
 Result OnSend_R_SHOP_COMEBACK_LIST() { return Dropping(GoodsCategory::ComebackPakage, Request(R_SHOP_COMEBACK_LIST)); }
 
 Result OnRecv_A_SHOP_COMEBACK_LIST(PacketRead& in) {
-  // The message has the record even if the result is a refusal.
+  // Even a refusal contains the product.
   Result result = Answer(R_SHOP_COMEBACK_LIST, in);
   Stock({ReadGoods(in, kComebackLayout)});
   return result;

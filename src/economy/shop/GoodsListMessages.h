@@ -28,7 +28,8 @@ Result OnRecv_A_SHOP_EVENT(PacketRead& in);
 
 inline constexpr Result kChainAllPurchased{0, 1002};
 Result OnSend_N_SHOP_CHAIN_LIST();
-/// Reads the chain: packages that can only be bought one after another. `Missing` if it has none.
+/// Reads the chain, a row of packages that can only be bought one after another. Returns `Missing` if the chain is
+/// empty.
 Result OnRecv_E_SHOP_CHAIN_LIST(PacketRead& in);
 
 Result OnSend_R_SHOP_MISSION_LIST();

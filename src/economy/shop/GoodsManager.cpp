@@ -72,7 +72,7 @@ void GoodsManager::DismissAgent(GoodsData& goods) {
 }
 
 void GoodsManager::InitIAP(Ptr<Brackwood::IAP::IIAP> iap) {
-  // Screens that wait for the former store would never get an answer.
+  // Tells the screens that still wait for the former store, which would never answer them.
   OnShopOpen(Brackwood::Result({Sdk::ErrorCode::Canceled}));
   appIAP = std::move(iap);
 }

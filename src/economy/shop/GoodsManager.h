@@ -35,7 +35,7 @@ class GoodsManager : public Singleton<GoodsManager> {
   bool IsExistGoodsList(GoodsCategory category) const { return !GetGoodsList(category).empty(); }
   bool IsIncludeADItem(GoodsCategory category) const;
 
-  // Counts a purchase against the product's limit, and starts the wait for the next free claim.
+  // Counts a purchase against the product's limit, and starts the wait until a free product can be claimed again.
   void Adjust_EventGoodsState(GoodsData& goods, const Net::GoodsBuyData* buyData);
   void Adjust_EventGoodsState(int goodsID, const Net::GoodsBuyData* buyData);
   /// Ends the offer of a card agent (`MegaCardDraft`), and starts the wait until the agent comes back.
@@ -43,8 +43,8 @@ class GoodsManager : public Singleton<GoodsManager> {
 
   void InitIAP(Ptr<Brackwood::IAP::IIAP> iap);
   bool IsInitializedIAP() const;
-  /// Sets the device's store up if that failed at login, and has the server grant purchases that were paid but not
-  /// granted.
+  /// Sets up the device's store if that failed at login. Then has the server deliver purchases that were paid but never
+  /// arrived.
   void SetUpStore();
   /// Fetches the store's prices while the waiting sign shows, and then calls `onOpen` for the screen that shows them.
   void ShopOpen(Callback<> onOpen, Callback<> onFail = {});
@@ -57,7 +57,7 @@ class GoodsManager : public Singleton<GoodsManager> {
   // These find one of the players on offer today; null if there is no such offer.
   const TodayPlayerInfo* GetTodayPlayerInfoByPlayerID(int playerID) const;
   const TodayPlayerInfo* GetTodayPlayerInfoBySlotIdx(int slotIndex) const;
-  /// Replaces today's offer in the same slot.
+  /// Adds a player to today's offer, or replaces the one in the same slot.
   void AddTodayPlayerInfo(TodayPlayerInfo info);
 
   void InitChainGoods(int purchaseCount, int remainSecond);
@@ -67,7 +67,7 @@ class GoodsManager : public Singleton<GoodsManager> {
 
   void ResetGoodsEventInfo() { goodsEventList.Clear(); }
   void AddGoodsEventInfo(const GoodsEventInfo& newInfo) { goodsEventList.Set(newInfo.category, newInfo); }
-  /// Null for a tab without marks.
+  /// The marks on the shop's tab for that category; null if it has none.
   const GoodsEventInfo* GetGoodsEventInfo(GoodsCategory category) const { return goodsEventList.Find(ToInt(category)); }
 
   std::vector<Ptr<GoodsData>> goodsList;

@@ -2,7 +2,8 @@
 
 GAME_ENUM(GoodsCategory, int, Hot, Item, DraftPack, Coupon, Uniform, Mileage, Charge, ComebackPakage, Monthly, Chain,
           MissionPackage, Club, Special, PremiumService, BigSale, TodayPlayer, Max)
-/// The sub-categories of `GoodsCategory::Item`. Users who run out of something are led to the first.
+/// The sub-categories of `GoodsCategory::Item`. A user who runs out of tickets, or of items for growth, is led to
+/// `Supplies`.
 namespace ItemPage {
 constexpr int Supplies = 0, Extras = 1;
 }

@@ -28,7 +28,7 @@ class LimitProductUI : public UIBase {
   void OnClick_PackageList();
 
  protected:
-  /// Lets a subclass with another look open in a slot and from a template of its own.
+  /// Opens this screen or a subclass of it. Each has a `UI` and a template of its own.
   static void OpenIn(UI slot, const char* path);
   virtual void Apply(const Ptr<GoodsData>& goods);
   void OnUpdate() override;

@@ -4,7 +4,8 @@
 
 struct GoodsData;
 
-/// The kinds of reminders, as bits of `GameSetting::IsPushGame`.
+/// The kinds of reminders. Each value is the number of a bit in `GameSetting::IsPushGame`; the bit of `ALL` allows them
+/// all.
 GAME_ENUM(PushType, int, None = -1, ALL, SHOP, TRAINING, AUCTION, TURNVERSUS)
 
 /// Reminders that the device shows when the game isn't running.

@@ -36,7 +36,8 @@ void CountPurchase(const GoodsBuyData& data) {
 void StoreItem(const GoodsBuyData& data) {
   const ItemTBLData* item = ItemTBL::Find(data.itemUID);
   if (data.itemInvenUID <= 0 || !item) return;
-  // For free products, this is the time until the user can claim the next one, not how long the item lasts.
+  // For free products, `data.expireTime` is the time until the user can claim the next one, not how long the item
+  // lasts.
   Ptr<GoodsData> goods = GoodsManager::Inst().GetGoodsData(data.goodsID);
   int expireTime = goods && goods->hasCoolDown() ? 0 : data.expireTime;
   ItemManager::Inst().AddItem(data.itemInvenUID, data.itemUID, data.itemCount, false, expireTime, 0);

@@ -15,7 +15,7 @@ struct ChargeOffer {
   bool isExistBonus() const { return bonusItemUID > 0; }
   const ItemTBLData* itemData() const;
   const ItemTBLData* bonusItemData() const;
-  /// The contents of a package, by the user's team; null if the item isn't a package.
+  /// The contents of a package, which can depend on the user's team; null if the item isn't a package.
   const RulePackageData* packageItemData() const;
   /// The offer's picture and texts; null if the table has none.
   virtual const PaymentTemplateData* look() const = 0;

@@ -56,7 +56,8 @@ bool OpenOffers(GoodsCategory category) {
 }
 
 /// Shows the packages whose contents the user chooses and, in front of them, the special offers. Does nothing if the
-/// user has closed the special offers earlier today.
+/// user has already closed the special offers today. Despite its name, `loginDate` is the day of the month on which
+/// they last did so.
 void PresentDaysOffers() {
   if (GameSetting::loginDate == DateTime::Now().day()) return;
   Net::GProtocol::OnSend_R_SHOP_USER_PACKAGE_LIST();

@@ -14,7 +14,7 @@ class ShopPopUp : public Tracked {
   static void Open(GoodsCategory mainCategory, int subCategory = 0);
   /// Asks the question, and opens the shop at that category after a yes.
   static void Offer(const Text& question, GoodsCategory mainCategory, int subCategory = 0, const Text& title = {});
-  /// False during a match, and then also closes the shop if it is open.
+  /// False during a match. If the shop is open then, this also closes it.
   static bool IsOpenShopBySceneType();
   // These do nothing if the shop is closed.
   static void OpenCategory(GoodsCategory mainCategory, int subCategory = 0);

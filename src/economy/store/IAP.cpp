@@ -114,7 +114,7 @@ void IAP::PurchaseServer(const std::string& PID, Brackwood::IAP::OnPurchase call
 
 void IAP::OnPurchase(Sdk::Result result, const Sdk::Receipt& iapReceipt) {
   WaitingUI::Active(false);
-  // If money was taken nevertheless, the next `RestorePurchases` finds the payment.
+  // Money may have been taken even if the purchase fails here. The next `RestorePurchases` then finds the payment.
   if (result.isSuccess() && !iapReceipt.isWellFormed())
     result = {Sdk::ErrorCode::InvalidResponse, "The receipt is damaged"};
   if (!IsSuccess(result)) ShowPaymentFailure(result);

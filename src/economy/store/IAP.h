@@ -30,7 +30,7 @@ class IAP : public Brackwood::IAP::IIAP, public Tracked {
   void SetInitialiedIAP(bool isSuccess) override { isInit = isSuccess; }
   bool IsInitializedIAP() const override { return isInit; }
 
-  /// Has the device's store take the payment.
+  /// Despite its name, has the device's store take the payment.
   void PurchaseServer(const std::string& PID, Brackwood::IAP::OnPurchase callback);
 
  private:

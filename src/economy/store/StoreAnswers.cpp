@@ -141,7 +141,7 @@ ANSWER_ANYWHERE(A_IAP_VERIFY) {
   constexpr StringId kReceiptRefused{936487}, kNotChecked{936385};
   Net::Answered(PROTOCOL_TYPE::R_IAP_VERIFY);
   Grant grant(in);
-  // Each check settles one payment. The store knows whether more are waiting.
+  // Each check settles one payment, so the store is asked whether more are waiting.
   if (std::exchange(Net::GProtocol::isCheckOwed, false) || grant.result == Granted) VaspManager::RestorePurchases();
   if (grant.result == NothingToGrant) return;
   if (grant.result != Granted) return Tell(grant.result == ReceiptRefused ? kReceiptRefused : kNotChecked);

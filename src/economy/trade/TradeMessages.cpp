@@ -23,7 +23,8 @@ std::vector<TradeSuggestData> ReadOffers(PacketRead& in) {
   });
 }
 
-/// The first part of two answers: to a trade, and to a re-offer, in which the user has the offered cards replaced.
+/// The first part of the answer to a trade. The answer to a re-offer, in which the user has the offered cards replaced,
+/// begins in the same way.
 struct Deal {
   explicit Deal(PacketRead& in) {
     in.Into(offerUp, overallUp, league, division, gold, cash);

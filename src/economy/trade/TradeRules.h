@@ -12,7 +12,7 @@ constexpr int kCardsPerOffer = 3, kMostCards = 9;
 struct Appraisal {
   static Appraisal Of(const CardList& cards);
 
-  /// The lowest and the highest overall that an offered card can have, whatever its kind.
+  /// The lowest and the highest overall that the offered cards can have.
   OfferRange CalcOverall(bool overallUp = false) const;
 
   int offerCnt = 0, totalOverallPoint = 0, averageOverall = 0;
@@ -21,7 +21,7 @@ struct Appraisal {
 /// The overall that counts in a trade, without training, equipment and awakening.
 int GetTradeOverall(const PlayerBase& card);
 
-/// The price in gold of `offerUp`, which adds an offer to choose from; 0 if it isn't chosen.
+/// The price in gold of the option `offerUp`, which adds an offer to choose from; 0 if the option isn't chosen.
 int AddedCost(const TradeOptions& options, int offerCnt);
 // The prices of these options, in diamonds.
 int LeagueCost(const TradeOptions& options);

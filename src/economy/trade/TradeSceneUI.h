@@ -8,8 +8,8 @@ class PlayerTradeUI;
 class StaffTradeUI;
 class Toggle;
 
-/// The three tabs of the trade-in, on which the user chooses the cards to give, or in place of them the cards that are
-/// offered in return.
+/// The trade-in. On one of its three tabs, the user chooses the cards to give; then the cards that are offered in
+/// return take the place of the tabs.
 class TradeSceneUI : public UIBase {
  public:
   void Describe(Fields& f) override;
@@ -18,7 +18,8 @@ class TradeSceneUI : public UIBase {
   /// Shows that tab, with nothing chosen.
   void SetStateUI(Trade::StateType type);
   void Refresh() { SetStateUI(stateType); }
-  // These show the offers in place of the tabs. When the user has taken one, `Refresh` shows the tab of its kind.
+  // These show the offers in place of the tabs. `Refresh` then goes back to the tab for what was offered, such as
+  // coaches.
   void ShowOffers(const PlayerOffers& offers);
   void ShowOffers(const StaffOffers& offers);
 

@@ -16,8 +16,8 @@ class ManageTradeCountTBL
   // Prices in gold, by the number of offers; 0 if the table has no such number.
   static int GetOfferCost(int offerCnt);
   static int GetReOfferCost(int offerCnt);
-  /// The price of replacing the offers on the screen. If there are several, one may be the additional offer that the
-  /// user can buy, so one is not charged for.
+  /// The price of replacing the offers on the screen. If there are several, one of them costs nothing: it may be the
+  /// additional offer that the user has bought.
   static int GetReOfferCostOfShown(int shown) { return GetReOfferCost(shown > 1 ? shown - 1 : shown); }
 
  private:
@@ -28,8 +28,8 @@ struct ManageTradePlayerPointTBLData {
   int playerKind, PlayerPoint;
 };
 
-/// The trade points that a card is worth, by its kind. Their sum decides which kinds of cards are offered for the cards
-/// given.
+/// The trade points that a card is worth, by its kind. The points of all cards given decide which kinds of cards are
+/// offered.
 class ManageTradePlayerPointTBL : public KeyedTable<ManageTradePlayerPointTBL, ManageTradePlayerPointTBLData,
                                                     &ManageTradePlayerPointTBLData::playerKind> {
  public:
@@ -58,12 +58,12 @@ struct ManageTradeOfferOverallTBLData {
     int overallMin, overallMax, probability;
   };
 
-  /// The ranges from which the overall of an offered card can come: all of them, or with the option `overallUp` all but
-  /// the lowest.
+  /// The ranges from which the overall of an offered card is drawn. The option `overallUp` leaves out the lowest one,
+  /// unless it is the only one.
   std::span<const OverallRange> Ranges(bool overallUp) const;
 
   int playerKind, averageOverallMin, averageOverallMax;
-  /// The ranges that can come up, the lowest first.
+  /// The ranges with a chance above 0, the lowest first.
   std::vector<OverallRange> lst;
 };
 

@@ -5,8 +5,8 @@ namespace Legend {
 enum class FilterType : int;
 }
 
-/// Decides which craftable cards are listed: those that came out in one release, those of a club, or those of a
-/// position. They are all legend cards or all top cards, whichever the user is viewing.
+/// Decides which craftable cards are listed: those of one release, of one club or of one position. Only legend cards or
+/// only top cards are listed, whichever the user is viewing.
 class LegendFilter {
  public:
   struct Entry {

@@ -14,7 +14,8 @@ namespace Unit {
 class ScrollFilterUI;
 }
 
-/// The craftable cards of one type, legend cards or top cards: those of one release, of one club or of one position.
+/// Lists the legend cards or the top cards that the user can craft. They come out in releases; the list shows those of
+/// one release, of one club or of one position.
 class LegendMainSceneUI : public UIBase {
  public:
   LegendMainSceneUI();

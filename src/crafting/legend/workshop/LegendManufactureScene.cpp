@@ -121,8 +121,7 @@ void LegendManufactureScene::OnClickFinishNow() {
 
 void LegendManufactureScene::Collect() {
   if (!card()) return;
-  // The price falls with the time that is left, also while the user is being asked; it is 0 as soon as the card is
-  // ready.
+  // The price of finishing now falls as time passes, even while the user is being asked. A finished card costs nothing.
   int cost = card()->GetCashCount();
   if (!Manage::App::Utility::IsValidByMoney(E_GAME_MONEY::eGM_CASH, cost)) return;
   RewardType rewardType = card()->cardState == CardState::Manufacture ? RewardType::Dia : RewardType::None;

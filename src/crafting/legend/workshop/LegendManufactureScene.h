@@ -29,7 +29,8 @@ class LegendManufactureScene : public LegendSubScene {
   void OnClickFinishNow();
   void OnClickAD();
 
-  /// Asks the user if a trophy would be spent that was harder to win than the recipe needs, and then makes the card.
+  /// Makes the card, but asks the user first if that would spend a trophy that was harder to win than the one in the
+  /// recipe.
   void AskForTrophy();
   void Manufacture();
   void Collect();

@@ -10,7 +10,7 @@ TEMPLATE("Legend/LegendManufactureSceneUI", LegendManufactureSceneUI)
 void LegendManufactureSceneUI::Describe(Fields& f) { FIELDS(playerInfoUI, materialUI); }
 
 void LegendManufactureSceneUI::Apply(const Legend::MaterialInfo& material, const Legend::CardInfo& card) {
-  // A finished card that can be made only once is still shown, but without its recipe.
+  // A card that can be made only once is still shown afterwards, but without its recipe.
   bool isOver = card.cardState == Legend::CardState::FinalComplete;
   playerInfoUI->Apply(card.legendUID);
   materialUI->SetActive(!isOver);

@@ -4,7 +4,7 @@
 
 class LegendPlayerInfoUI;
 
-/// The workshop, where the user crafts a card: the card's player, and the recipe.
+/// The workshop, where the user crafts a card. It shows the card's player and the recipe.
 class LegendManufactureSceneUI : public UIBase {
  public:
   void Describe(Fields& f) override;

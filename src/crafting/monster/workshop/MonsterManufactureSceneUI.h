@@ -14,7 +14,7 @@ namespace Unit {
 class PlayerRecordUI;
 }
 
-/// Both sides of a monster card, its player's abilities, and the cards that it needs.
+/// Both sides of a monster card, its player's abilities, and the cards from which it is made.
 class MonsterManufactureSceneUI : public UIBase {
  public:
   void Describe(Fields& f) override;

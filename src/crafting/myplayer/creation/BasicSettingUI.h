@@ -12,7 +12,7 @@ class BasicSettingUI : public SettingPageUI {
   void Init() override;
   void Apply() override;
 
-  /// Called when the name, the club or the number changes, without which the player can't be created.
+  /// Called when the name, the club or the number changes. Without all three, the player can't be created.
   Callback<> enableCheck;
 
  private:

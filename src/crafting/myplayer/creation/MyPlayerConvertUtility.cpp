@@ -23,7 +23,7 @@ int Look(MyCostumeType type) { return myPlayer().costumeDataValue.GetValue(type)
 
 bool IsPart(MyCostumeType type) { return type >= FACE && type <= HAIR_COLOR; }
 bool IsTeamPart(MyCostumeType type) { return type >= HELMET && type <= UNDER_STYLE; }
-/// The tables know these choices by a number, the `costumeType`.
+/// The `costumeType`, the number by which the tables know this choice.
 int PartOf(MyCostumeType type) { return kFirstPart + ToInt(type) - ToInt(FACE); }
 int TeamPartOf(MyCostumeType type) { return kFirstTeamPart + ToInt(type) - ToInt(HELMET); }
 

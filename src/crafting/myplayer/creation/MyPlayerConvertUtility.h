@@ -2,11 +2,12 @@
 
 #include "crafting/myplayer/MyPlayerBase.h"
 
-/// The options for the player who is being created, by their index in each list. They depend on earlier choices, so a
-/// list has to be read again after every change of position, hands, face or height.
+/// What the user can choose for the player who is being created. Each choice, such as the hair, has a list of options,
+/// which are known by their index. The options depend on earlier choices, so a list has to be read again after every
+/// change of position, hands, face or height.
 namespace MyPlayer::MyPlayerConvertUtility {
 
-/// The title of the choice; -1 for the main position, and for choices without options.
+/// The title of a choice. It is -1 for the main position, and for choices without options.
 StringId GetTitleLabelString(MyCostumeType costumeType);
 
 struct Options {
@@ -16,11 +17,12 @@ struct Options {
 };
 Options ConversionData(MyCostumeType costumeType);
 
-/// The index of the option for a new design, or for a user who taps "random"; -1 if there are no options.
+/// The index of the option that a new player begins with, or gets when the user taps "random"; -1 for choices without
+/// options.
 int RandomIndex(MyCostumeType costumeType);
-/// Gives the player that option; false if it doesn't exist.
+/// Despite its name, gives the player this option; false if it doesn't exist.
 bool FindData(MyCostumeType costumeType, int index);
-/// The name that a new design shows for its option; -1 if it shows "random" instead.
+/// The name that the screen shows for the option of a new player. It is -1 where the screen says "random" instead.
 StringId GetApplyString(MyCostumeType costumeType, int index);
 
 }  // namespace MyPlayer::MyPlayerConvertUtility

@@ -2,12 +2,13 @@
 
 #include "crafting/myplayer/creation/MyPlayerItemListUI.h"
 
-/// One choice for the design: its title, the chosen option, and below them the list of options.
+/// One choice in the creation of a player, such as his position or his hair: its title, the chosen option, and below
+/// them the list of options.
 class MyPlayerCostumeBoxUI : public UIBase {
  public:
   void Describe(Fields& f) override;
 
-  /// Chooses the option for a new design, which is a random one for most choices.
+  /// Chooses the option with which a new player begins. Despite its name, that is not a random one for every choice.
   void ApplyRandom();
   /// Updates the title, which can depend on the position.
   void ShowTitle();

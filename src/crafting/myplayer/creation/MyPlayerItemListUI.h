@@ -22,7 +22,8 @@ class MyPlayerSelectItemUI : public UIBase {
   int index = kRandom;
 };
 
-/// The options of one choice. The player gets the option as soon as the user taps it.
+/// Lists the options for one thing about a new player, such as his face or delivery. A tap gives him the option at
+/// once.
 class MyPlayerItemListUI : public UIBase {
  public:
   void Describe(Fields&) override {}

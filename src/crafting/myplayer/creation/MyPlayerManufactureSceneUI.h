@@ -20,7 +20,7 @@ class MyPlayerManufactureSceneUI : public UIBase {
   /// Hides the player's picture, and makes the design blank.
   void ResetAll();
 
-  /// Gets the type and the amount of the price.
+  /// Called with the kind of money and the price.
   Callback<int, int> onClick_ManufactureOK;
 
  private:

@@ -39,7 +39,7 @@ class MyPlayerNameBtnUI : public TypedSettingUI {
   /// True if the name is too short or too long. Two to 16 Latin letters are allowed, or two to eight characters of a
   /// script such as Korean.
   static bool IsOverLength(std::string_view name);
-  /// True if the name has a character that is not allowed.
+  /// Despite its name, true if the name has a character that is not allowed.
   static bool IsValidByName(std::string_view name);
   /// True if the name has a single Korean letter that isn't part of a syllable.
   static bool IsLessKorean(std::string_view name);

@@ -27,7 +27,7 @@ void PositionSettingUI::Apply() {
 }
 
 void PositionSettingUI::OnChosen(MyCostumeType type) {
-  // Each hand has its own deliveries and stances.
+  // Deliveries and stances are made for one hand, so a player who changes hands needs a new one.
   if (type == MyCostumeType::POSITION_SIDE) Box(MyCostumeType::FORM)->ApplyRandom();
 }
 

@@ -4,14 +4,15 @@
 
 class Toggle;
 
-/// The tab for the player's position, hands, delivery or stance, and for his strength, which raises some of his stats.
+/// The tab for the created player's position, hands, and delivery or stance. The user also chooses the player's
+/// strength here, which raises some of his stats.
 class PositionSettingUI : public SettingPageUI {
  public:
   void Describe(Fields& f) override;
   void Apply() override;
 
   Callback<> onClickPosition;
-  /// Called when the user has chosen another strength, so that stats and price change.
+  /// Called when the user has chosen another strength, which changes the player's stats and price.
   Callback<> onClickTendency;
 
  private:

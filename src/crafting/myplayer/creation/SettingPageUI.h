@@ -10,7 +10,7 @@ class SettingPageUI : public UIBase {
   void Describe(Fields& f) override;
   void Init() override;
 
-  /// Sets all choices to those of a new design.
+  /// Sets all choices to those with which a new player begins, most of them at random.
   virtual void Apply();
   void CloseItemList();
 

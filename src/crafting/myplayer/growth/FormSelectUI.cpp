@@ -33,8 +33,8 @@ bool IsOfHisStyle(const ChargeFormData& form, const MyPlayerBase& player) {
   return !player.isPitcher() || form.formStyle == player.convertPlayerForm();
 }
 
-/// A motion that was bought can only be used by one player at a time. Returns the other player who uses this one; null
-/// if there is none, or if the motion is free.
+/// Returns the player other than `except` who uses this motion; null if there is none, or if the motion is free. Only
+/// one player at a time can use a bought motion.
 Ptr<MyPlayerBase> WearerOf(const ChargeFormData& form, const MyPlayerBase& except) {
   Ptr<MyPlayerBase> wearer = form.isSold() ? CardManager::Inst().IsUsedForm_MyPlayer(form.formUID) : nullptr;
   return wearer && wearer->playerBase->uniqueID != except.playerBase->uniqueID ? wearer : nullptr;

@@ -12,8 +12,8 @@ class Toggle;
 class WrapContent;
 struct ChargeFormData;
 
-/// A special motion is a delivery or a batting stance that replaces the player's usual one. This row says whether he
-/// uses it, or can use or buy it.
+/// A special motion is a delivery or a batting stance that replaces the player's usual one. This row shows one, and
+/// says whether it is in use, ready to use or for sale.
 class FormSelectItemUI : public UIBase {
  public:
   void Describe(Fields& f) override;
@@ -29,15 +29,15 @@ class FormSelectItemUI : public UIBase {
   Ref<Object> sprite_NewIcon, sprite_Select;
 };
 
-/// The special motions: on one tab those that the user owns, on the other those that can be bought. The player shows
-/// the selected one.
+/// The special motions: one tab lists those that the user owns, the other those that are sold. The 3D picture shows the
+/// player with the selected one.
 class FormSelectUI : public UIBase {
  public:
   NESTED_ENUM(Type, int, None = -1, Have, All, Max)
 
   void Describe(Fields& f) override;
   void Init() override;
-  /// Opens the tab of the owned motions, with the player's own one selected.
+  /// Opens the tab of the owned motions, and selects the one that the player uses.
   void Apply(const Ptr<MyPlayerBase>& player);
 
   /// Gets the motion that the player is to use.

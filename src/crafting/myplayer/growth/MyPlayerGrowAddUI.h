@@ -9,12 +9,12 @@ class Picture;
 class ScrollView;
 class WrapContent;
 
-/// A stack of items. The user chooses how many of them to use, but never more than one lesson, which is an item that
-/// teaches a pitch or a position.
+/// A stack of items, and how many of them the user chooses to use. Of lessons, which teach a pitch or a position, only
+/// one can be chosen at a time.
 class MyPlayerGrowAddItemUI : public UIBase {
  public:
   void Describe(Fields& f) override;
-  /// `isPoint` means that the user can choose any number of the items.
+  /// `isPoint` is true for items that give play points. Of these, the user can choose any number.
   void Apply(const ItemDatas& choice, bool isPoint, bool isSelected);
 
   /// Gets the new number.

@@ -9,7 +9,7 @@ class ScrollView;
 class Toggle;
 class WrapContent;
 
-/// A row of the table: a name, and a value for each level.
+/// A row of the popup's table: something that a player can do, and the points for it at each level.
 class MyPlayerGrowInfoItemUI : public UIBase {
  public:
   void Describe(Fields& f) override;

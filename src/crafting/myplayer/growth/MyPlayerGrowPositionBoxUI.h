@@ -6,7 +6,7 @@ class Label;
 class Picture;
 struct PositionStep;
 
-/// Asks the user before lessons, which are items, are used to improve a player's grade at a position.
+/// Asks whether to use lessons, a kind of item, to improve a player's grade at a position.
 class MyPlayerGrowPositionBoxUI : public PopupUI {
  public:
   static void Open(const PositionStep& step, Callback<> onClickOK);

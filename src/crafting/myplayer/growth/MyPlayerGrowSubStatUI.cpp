@@ -16,7 +16,7 @@ COMPONENT(MyPlayerGrowSubStatUI)
 
 namespace {
 
-/// The highest value that a player can have at a position.
+/// The highest fitness that a player can reach for a position.
 constexpr int kFullFitness = 100;
 
 PositionStep StepAt(PlayerPosition position, int fitness) {

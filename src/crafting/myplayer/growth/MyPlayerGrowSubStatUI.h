@@ -7,7 +7,8 @@ class Label;
 class ScrollView;
 class WrapContent;
 
-/// A fielder's grade at one of his positions, and how many lessons, which are items, he needs for the next grade.
+/// A fielder's grade at one of his positions, and what he needs for the next grade: a number of lessons, which are
+/// items.
 struct PositionStep {
   static std::vector<PositionStep> Of(const PlayerBase& card);
 

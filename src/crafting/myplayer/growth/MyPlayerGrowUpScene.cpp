@@ -42,7 +42,7 @@ void MyPlayerGrowUpScene::Enter() {
   ui = sceneUI()->ActiveUI(sceneType).As<MyPlayerGrowUpSceneUI>();
   BindButtons();
   ui->Apply(myPlayer());
-  // Fetches the store's prices for the special motions.
+  // Fetches the prices of the deliveries and batting stances that are sold for real money.
   GoodsManager::Inst().ShopOpen({});
 }
 

@@ -31,7 +31,7 @@ class MyPlayerGrowUpStatGroupUI : public UIBase {
 
   Callback<const GrowthStep&> onclickOk;
   Callback<const std::vector<ItemDatas>&> onclickAddOk;
-  /// Gets the lessons, and the pitching type or the position that they teach.
+  /// Gets the items to use, and the pitching type or the position that they teach.
   Callback<const ItemDatas&, int> onclickAddOk_Position;
 
  private:

@@ -56,7 +56,7 @@ void MyPlayerLobbyScene::OnClickLobbyButton(const MyPlayerSlot& slot) {
   MyPlayerManager& players = MyPlayerManager::Inst();
   if (slot.isLock) return AskToOpen(slot.slotNo);
   if (slot.isEmpty) {
-    // The new design must not begin with the growth of the player who was trained last.
+    // A new player must not begin with the growth of the one who was trained last.
     players.DelectMyPlayer();
     players.InitMyPlayer();
     players.myplayer->slotNo = slot.slotNo;

@@ -10,15 +10,16 @@ struct ChargeFormData {
   /// 1 for pitchers, 2 for fielders.
   uint8_t formPosition = 0;
   int formStyle = 0;
-  /// 0 for the free motion of a style; otherwise the row in `ChargeTBL`. A motion with `kNotOffered` can't be bought,
-  /// but users can own it.
+  /// The row in `ChargeTBL` that has the price; 0 for the free motion of a style. With `kNotOffered` the motion can't
+  /// be bought, but users can own it.
   int productID = 0;
   std::string formMotionPathR, formMotionPathL;
   int newForm = 0;
   std::string motionIcon;
 };
 
-/// The special motions for user-created players: deliveries and batting stances that replace a player's usual one.
+/// How user-created players move: their deliveries and batting stances. Each style of these has one free motion;
+/// special motions are sold.
 class ChargeFormTBL : public ListTable<ChargeFormTBL, ChargeFormData> {
  public:
   static constexpr int kNotOffered = 10000;

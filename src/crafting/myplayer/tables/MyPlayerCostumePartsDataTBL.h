@@ -5,7 +5,7 @@
 struct MyPlayerCostumePartsData {
   /// What the user can choose with this row: 1 a face, 2 a beard, 3 hair, 4 a hair colour.
   int costumeType = 0;
-  /// For a face, its type, on which the beards depend.
+  /// For a face, its type. Each type of face has its own beards.
   int subSection = 0;
   /// For a beard, the type of face to which it belongs.
   int mustacheType = 0;
@@ -20,7 +20,7 @@ class MyPlayerCostumePartsDataTBL : public ListTable<MyPlayerCostumePartsDataTBL
   /// The type of that face; -1 for an unknown one.
   static int GetSubSectionFromUID(int faceUID);
 
-  // The names of the choices, in the order of the table, and their number. The beards also depend on the face.
+  // The names of the choices, in the order of the table, and their number. To list the beards, pass the face, too.
   static std::vector<StringId> GetStringID(int costumeType);
   static std::vector<StringId> GetStringID(int costumeType, int faceUID);
   static int GetDataCount(int costumeType);

@@ -2,7 +2,7 @@
 
 #include "app/tables/Table.h"
 
-// The choices for the looks of a user-created player that `MyPlayerCostumePartsDataTBL` doesn't have.
+// What the user can choose for the looks of a player whom they create. `MyPlayerCostumePartsDataTBL` has more choices.
 
 struct MyPlayerBasicDataColorData {
   /// The colour of the player's card, which is also its play style.
@@ -25,7 +25,7 @@ struct MyPlayerBasicDataTeamData {
   int league = 0, division = 0;
 };
 
-/// The leagues and their divisions.
+/// The leagues and their divisions. The game doesn't use this table.
 class MyPlayerBasicDataTeamTBL : public ListTable<MyPlayerBasicDataTeamTBL, MyPlayerBasicDataTeamData> {
   MyPlayerBasicDataTeamData ReadRow(const Row& row) override { return {row.Int(0), row.Int(1)}; }
 };

@@ -7,7 +7,7 @@
 
 struct MyPlayerPlayUPAbilityData {
   int position = 0;
-  /// The growth of a stat after this step.
+  /// The number of the step: how far the stat has grown after it.
   int count = 0;
   int needPoint = 0;
 };

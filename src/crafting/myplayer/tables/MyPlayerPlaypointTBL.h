@@ -12,8 +12,8 @@ struct MyPlayerPlaypointData {
   int playPoint, maxPlayPoint;
 };
 
-/// Play points pay for the growth of a user-created player. He earns these for each kind of record in a match, up to a
-/// limit.
+/// The play points that a user-created player earns in a match for each kind of record, such as home runs, up to a
+/// limit. They pay for his growth.
 class MyPlayerPlaypointTBL : public ListTable<MyPlayerPlaypointTBL, MyPlayerPlaypointData> {
  public:
   static std::vector<const MyPlayerPlaypointData*> GetRecord(int modeType, int level);

@@ -33,7 +33,8 @@ class MyPlayerPositionFormDataTBL : public ListTable<MyPlayerPositionFormDataTBL
   // These find a form that the user can choose, by its code.
   static StringId GetChoiceStringID(int position, int formCode);
   static std::string GetMotionPath(int position, int formCode);
-  /// The style of that form, from 1; -1 for an unknown form.
+  /// The form's number among those that the user can choose, from 1; `ChargeFormTBL` calls it `formStyle`. -1 for an
+  /// unknown form.
   static int GetDefaultConvertFromID(int position, int formCode);
 
   static int GetDataCount(int position, PitcherType pitcherHand, BatterType batterHand);
@@ -41,7 +42,7 @@ class MyPlayerPositionFormDataTBL : public ListTable<MyPlayerPositionFormDataTBL
   static std::vector<StringId> GetStringID(int position);
   static const MyPlayerPositionFormData* GetDataIndex(int position, int index, int startNumber, PitcherType pitcherHand,
                                                       BatterType batterHand);
-  /// The names of the pitching styles.
+  /// Despite its name, returns the names of the deliveries.
   static std::vector<StringId> PitcherHandStringID();
   /// One of the motions for the 3D view; `motionType` is 1 to 3.
   static const MyPlayerPositionFormData* GetMotionPath(int position, int motionType, PitcherType pitcherHand,

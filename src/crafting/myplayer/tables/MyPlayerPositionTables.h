@@ -2,7 +2,8 @@
 
 #include "app/tables/Table.h"
 
-// Choices for the design of a user-created player. Position 1 stands for pitchers, 2 for fielders.
+// What the user can choose for a player whom they create. A `position` or `playerPosition` is 1 for pitchers, 2 for
+// fielders.
 
 struct MyPlayerPositionData {
   /// What the user can choose with this row: 1 the player's place in the team, 2 the hands with which he throws and
@@ -21,7 +22,7 @@ class MyPlayerPositionDataTBL : public ListTable<MyPlayerPositionDataTBL, MyPlay
 
   static std::vector<StringId> GetStringID(int positionType, int subSection);
   static int GetDataCount(int positionType, int subSection) { return Count(GetStringID(positionType, subSection)); }
-  /// The choice with that index in its list.
+  /// `index` counts the choices with that `positionType` and `subSection`.
   static const MyPlayerPositionData* GetDataIndex(int positionType, int subSection, int index);
   static StringId GetChoiceStringID(int positionType, int subSection, int option);
 

@@ -10,7 +10,7 @@ struct MyPlayerBasisStatData {
   /// The same number as `MyPlayerBase::playerForm`.
   int pitchingForm = 0;
   std::array<int, 7> batterStat{};
-  /// The pitching types of the first pitches; 0 for none.
+  /// The types of the pitches that a new player can throw; 0 for none.
   std::array<int, kPitchSlotCount> pitchStatType{};
   PitchSlots pitchStat;
   std::array<int, 3> pitcherStat{};
@@ -26,10 +26,10 @@ class MyPlayerBasisStatTBL : public ListTable<MyPlayerBasisStatTBL, MyPlayerBasi
   MyPlayerBasisStatData ReadRow(const Row& row) override;
 };
 
-/// The slot, from 1 to 8, of each pitching type, such as the slider.
+/// Similar pitches share one of a pitcher's eight slots. This is the slot of each pitching type, such as the slider.
 class MyPlayerAddPitchTypeTBL : public CustomTable<MyPlayerAddPitchTypeTBL> {
  public:
-  /// 0 for an unknown type.
+  /// Despite its name, returns the slot, from 1 to 8; 0 for an unknown type.
   static int GetPitchingDirection(int type);
 
   std::string ToString() const override { return Format("{0}({1})", name(), slots.size()); }
@@ -64,7 +64,7 @@ struct MyPlayerTendencyUpStatData {
   StatValues addStat{};
 };
 
-/// A created player has one strength (`tendencyType`). This is how much each adds to the stats.
+/// A created player has one strength (`tendencyType`). This is how much each strength adds to the stats.
 class MyPlayerTendencyUpStatTBL : public ListTable<MyPlayerTendencyUpStatTBL, MyPlayerTendencyUpStatData> {
  public:
   static const MyPlayerTendencyUpStatData* GetAddStat(int position, int tendencyType);

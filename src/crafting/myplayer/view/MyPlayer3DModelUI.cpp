@@ -26,7 +26,7 @@ using enum E_PLAYER_POSITION;
 
 namespace {
 
-/// The height of a blank design, in centimetres.
+/// In centimetres: the height of a player whom the user has just begun to create.
 constexpr int kUsualHeight = 180;
 constexpr float kTravelSeconds = 0.5f, kDegreesPerUnit = 0.5f;
 constexpr std::string_view kTravel = "Travel";
@@ -134,7 +134,7 @@ void MyPlayer3DModelUI::ApplyModel_Grow(const MyPlayerBase& card) {
 void MyPlayer3DModelUI::Dress(const MyPlayerBase& card) {
   if (!player) return;
   player->playerRole = RoleAt(card.position);
-  // The uniform includes cap or helmet, undershirt and trousers.
+  // Setting the build (`FORM_ID`) also puts on the uniform, with cap or helmet, undershirt and trousers.
   for (auto type : {FACE, BEARD, HAIR, FORM_ID}) ChangeModel(type, card.costumeDataValue.GetValue(type));
 }
 
@@ -321,7 +321,7 @@ void MyPlayer3DModelUI::SetBoolParameter() {
   PlayerAnimatorParameterManager& parameter = *player->parameter;
   parameter.SetParameterBOOL("IsPtype1", false);
   parameter.SetParameterBOOL("IsGrow", sceneType == SceneType::GROW);
-  // Some motions have no left-handed version, so the animation needs to know the side.
+  // Where the player's own motion lacks a clip, the view plays a right-hander's, which `IsLeft` mirrors.
   parameter.SetParameterBOOL("IsLeft", player->isLeftHand);
 }
 

@@ -41,8 +41,9 @@ class MyPlayer3DModelUI : public UIBase {
   void ApplyModel(const MyPlayerBase& card);
   /// Shows the player with the equipment of a pitcher or a batter, and leaves the camera where it is.
   void ApplyModel_Grow(const MyPlayerBase& card);
-  /// Shows the player after one choice for him has changed. Other choices that have to be shown again with it come from
-  /// `MyPlayerManager::myplayer`. For a height, `value` is the build that belongs to it.
+  /// Shows the player after `value` was chosen for `type`; what else the user has chosen comes from
+  /// `MyPlayerManager::myplayer`. For `HEIGHT`, `value` is not the height but the id of a build (`FORM_ID`), since each
+  /// height has builds of its own.
   void ChangeModel(MyCostumeType type, int value);
   void ChangeTeam(int uniformID);
   /// Gives the player the equipment of a pitcher or a batter.
@@ -53,8 +54,8 @@ class MyPlayer3DModelUI : public UIBase {
   void SetAnimationByTab(MyPlayerTabType tab);
   void Apply3DPosRot(MyCostumeType kind, int height);
   void SetCameraPos(Vec3 pos, float fov);
-  /// Moves the camera to the part of the player that the list of `type` is about, or back when the list closes, and
-  /// turns the player accordingly. Calls `setBlockCollider` with false at the end.
+  /// Moves the camera when the list of choices for `type` opens or closes: to the part of the player that the list is
+  /// about, or back. The player turns accordingly. Calls `setBlockCollider` with false at the end.
   void MoveCam(MyCostumeType type, int height, bool isOpenList);
   /// Shows a motion that is already loaded.
   void SetAnimator(const std::string& path, MOTIONTYPE motionType);
@@ -94,6 +95,6 @@ class MyPlayer3DModelUI : public UIBase {
   Ref<Object> inputArea;
   /// The finger that turns the player; -1 for none.
   int fingerID = -1;
-  /// The last motion that was shown, and the position for which it was.
+  /// The motion that was shown last: its form, and the position that the player had then.
   int selectFormSub = -1, selectPoisition = -1;
 };

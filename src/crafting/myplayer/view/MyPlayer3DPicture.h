@@ -16,7 +16,7 @@ class MyPlayer3DPicture : public Component {
   void Show(SceneType sceneType);
   /// Also called when this component is hidden.
   void Hide();
-  /// The 3D view, for changes of single choices and for the camera; null before the first `Show`.
+  /// The 3D view, which moves the camera and shows single changes of the player's looks; null before the first `Show`.
   const Ref<MyPlayer3DModelUI>& view() const { return view_; }
 
  protected:

@@ -8,7 +8,8 @@ struct MyPlayerCameraData {
   int height = 0;
   /// The choice that the user is making.
   MyCostumeType myCostumeType = MyCostumeType::NONE;
-  /// The player's motion meanwhile. Values above `PLAYMOTION` count as `PLAYMOTION`.
+  /// What the player does while the user makes that choice: a `SpecialMotion::MOTIONTYPE`. Any number above
+  /// `PLAYMOTION` means `PLAYMOTION`.
   int motionType = 0;
   Vec3 pos{0};
   float fov = 0;

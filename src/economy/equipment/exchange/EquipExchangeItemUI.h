@@ -27,7 +27,7 @@ class EquipExchangeItemUI : public UIBase {
   void OnLateUpdate() override;
 
  private:
-  /// Null once the slot has closed.
+  /// Null if the exchange no longer has the slot, because the event that added it is over.
   EquipExchangeData* data() const;
   void MovePreview(const EquipExchangeData& data);
   void ShowPoints(const EquipExchangeData& data);

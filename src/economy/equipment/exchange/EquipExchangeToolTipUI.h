@@ -4,8 +4,8 @@
 
 class Label;
 
-/// A tool tip that shows, while its button is held, how many points a piece of each grade gives in the equipment
-/// exchange.
+/// A tool tip: how many points a piece of each grade gives in the equipment exchange. It is shown while the user holds
+/// its button.
 class EquipExchangeToolTipUI : public UIBase {
  public:
   void Describe(Fields& f) override;

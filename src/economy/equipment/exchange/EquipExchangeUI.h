@@ -9,8 +9,8 @@ class EquipExchangeMainListUI;
 class EquipExchangeMaterialListUI;
 class Sprite;
 
-/// The equipment exchange: the user picks a slot, gives up spare pieces for points in it, and claims its reward once it
-/// is full.
+/// The equipment exchange: the user picks a slot, fills it with points by giving up spare equipment, and claims its
+/// reward once it is full.
 class EquipExchangeUI : public UIBase {
  public:
   /// The title of the exchange's questions and error boxes.

@@ -14,7 +14,7 @@ class EquipUpgradeScene : public TeamManageSubScene {
   void Refresh() override;
 
  private:
-  /// Called when the server has sent the user's points, to show them.
+  /// Shows the user's points, once the server has sent them.
   void Apply();
 
   Ref<EquipUpgradeSceneUI> uiUpgradeScene;

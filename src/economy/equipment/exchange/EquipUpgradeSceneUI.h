@@ -4,7 +4,7 @@
 
 class EquipExchangeUI;
 
-/// Holds the screens of the page that uses up spare equipment; the exchange is the only one.
+/// The page with the equipment exchange, where the user gives up spare pieces for rewards.
 class EquipUpgradeSceneUI : public UIManager {
  public:
   NESTED_ENUM(UpgradeUI, int, ExchangeUI, Max)

@@ -7,7 +7,7 @@ class Label;
 class ScrollView;
 class WrapContent;
 
-/// The user's spare pieces in a grid, below the buttons for its filter and its sort.
+/// The user's spare pieces of equipment in a grid, below the buttons that filter and sort it.
 class EquipPieceListUI : public UIBase {
  public:
   using EquipFilterType = TeamManage::Equip::EquipFilterType;

@@ -9,7 +9,7 @@ namespace Unit {
 class ItemUnitUI;
 }
 
-/// One of the user's pieces in a list. While held, it shows a description.
+/// One piece of the user's equipment in a list. It shows a description while the user's finger stays on it.
 class EquipSelectEquipInfoItemUI : public UIBase {
  public:
   void Describe(Fields& f) override;

@@ -9,7 +9,7 @@ namespace Unit {
 class ItemUnitUI;
 }
 
-/// One equipment slot of the chosen card, with the piece in it.
+/// One equipment slot of the chosen card, and what the card wears in it.
 class EquipmentEquipInfoItemUI : public UIBase {
  public:
   void Describe(Fields& f) override;
@@ -22,6 +22,6 @@ class EquipmentEquipInfoItemUI : public UIBase {
   Ref<Unit::ItemUnitUI> itemUnitUX;
   Ref<Sprite> sprite_Selected, sprite_SlotIcon, sprite_SetMark;
   Ref<Label> label_EquipName, label_EquipStat;
-  /// Holds everything that only shows if the slot has a piece.
+  /// Holds everything that is hidden while the slot is empty.
   Ref<Object> goEffectRoot;
 };

@@ -14,7 +14,8 @@ namespace Unit {
 class PlayerBaseUI;
 }
 
-/// The chosen card with its six slots, and beside them its stats or one worn piece in full.
+/// Shows the chosen card and its six slots for equipment. Beside them are the card's stats, or a full description of
+/// the equipment in one slot.
 class EquipmentPlayerInfoUI : public UIBase {
  public:
   void Describe(Fields& f) override;

@@ -75,7 +75,7 @@ void EquipmentPlayerSelectStepUI::FillRow(Object& row, int /*place*/, int index)
 
 void EquipmentPlayerSelectStepUI::OnRoster(RosterType type) {
   AppSound::PlayUISound(UIEffectSound::MenuSelect);
-  // The old roster stays marked, because the change is refused if the user doesn't have the other one.
+  // Keeps the old roster marked for now. If the user doesn't have the other one, the change is refused.
   At(uiRosterFilterItems, roster_)->SetQuietly(true);
   onRosterFilter(type);
 }

@@ -21,7 +21,7 @@ class EquipmentPlayerSelectStepUI : public UIBase {
 
   void Describe(Fields& f) override;
   void Init() override;
-  /// Lists the cards that pass the position filter, from the top.
+  /// Lists the cards that pass the position filter, and scrolls to the top.
   void Apply(const PlayerEquipManage::SetInfo& setInfo, CardList cards);
   void SetPlayerSelected(int uID);
 

@@ -34,7 +34,8 @@ namespace {
 
 constexpr StringId kEquipment{929034};
 
-/// The question names the first bonus of the old and the new piece, or just the new piece if the slot is empty.
+/// The question before the card puts on `piece`. It names the piece; if the slot holds another one, it compares the
+/// first bonus of the two instead.
 std::string AskToWear(const EquipBase& piece, const EquipUnit& slot) {
   constexpr int kPutOn = 929066, kReplace = 929068;
   if (!slot.isEquip()) return GetStringFormat(kPutOn, Text(piece.nameID()).str());

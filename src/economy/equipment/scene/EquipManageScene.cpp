@@ -31,7 +31,7 @@ void EquipManageScene::Enter() {
 }
 
 void EquipManageScene::Exit() {
-  subSceneMgr.ChangeState(Type::Lobby, true);  // Leaves the open page, because `Lobby` has no page.
+  subSceneMgr.ChangeState(Type::Lobby, true);  // Closes the open page; `Lobby` has none.
   uiEquipManage = nullptr;
   if (sceneUI()) sceneUI()->InactiveEquipManageUI();
   RefreshUI::Remove(kEquipManageSceneRefresh);

@@ -7,8 +7,8 @@ class Panel;
 class Picture;
 struct ItemData;
 
-/// A roster and the uniform that it wears. A tap selects it; if the user doesn't have roster B yet, a second tap offers
-/// it.
+/// One of the user's two rosters, A or B, and the uniform that it wears. A tap selects it. Roster B has to be bought
+/// first: a second tap offers that.
 class EquipmentUniformRosterUI : public UIBase {
  public:
   void Describe(Fields& f) override;

@@ -25,7 +25,7 @@ void TeamUniformListItemUI::Describe(Fields& f) {
   METHOD(OnClickItem);
 }
 
-/// The rosters that wear what this row shows.
+/// The rosters that wear this uniform; null stands for the uniform of the user's club.
 static Bit32Flag WearersOf(const Ptr<ItemData>& uniform) {
   if (uniform) return uniform->xEquipSlot();
   Bit32Flag rosters;

@@ -8,7 +8,7 @@ class Label;
 class PlayerBase;
 class Sprite;
 
-/// A full description of a worn piece: its bonuses, and how much of its set the card wears.
+/// Describes a piece of equipment that a card wears: its bonuses, and which bonuses of its set the card has reached.
 class EquipDetailViewItemUI : public UIBase {
  public:
   void Describe(Fields& f) override;

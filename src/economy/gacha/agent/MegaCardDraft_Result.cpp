@@ -78,7 +78,7 @@ void MegaCardDraft_Result::OnUpdate() {
 
 void MegaCardDraft_Result::OnClickProtectMode() {
   AppSound::PlayUISound(UIEffectSound::Ok);
-  // When the user leaves the mode, no player stays protected.
+  // In this mode the user protects players from being replaced. When they leave it, all protection ends.
   isProtectMode = !isProtectMode;
   while (!isProtectMode && info->protectCount() > 0) onProtect(info->protectCards.back()->uniqueID);
   ApplyReOpen();

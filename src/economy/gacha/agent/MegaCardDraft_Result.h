@@ -14,13 +14,14 @@ namespace Net {
 struct DraftAgentInfo;
 }
 
-/// What a card agent offers: the players, how long the agent stays, and the prices.
+/// What a card agent offers: the players, how long the agent stays, and the prices. The user can have the players
+/// replaced, and protect some of them from that.
 class MegaCardDraft_Result : public UIBase {
  public:
   void Describe(Fields& f) override;
   /// Keeps a pointer to `newInfo`, which must outlive the offer.
   void Apply(const Net::DraftAgentInfo& newInfo, const Ptr<GoodsData>& goods);
-  /// Redraws the marks of the protected players and the cost of replacing the others.
+  /// Redraws the marks of the protected players, and what it costs to have the others replaced.
   void ApplyReOpen();
 
   void OnClickClose();

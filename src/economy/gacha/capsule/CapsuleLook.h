@@ -4,13 +4,13 @@ namespace Capsule {
 
 /// The colours of a special kind of prize.
 struct Look {
-  /// The colours of the prize's name and of the light behind it in the list, then those of the three lights that shine
-  /// when a capsule with this prize opens.
+  /// `name` is for the text, `glow` for the light behind the prize in the list, and `rays` for the three lights that
+  /// shine when its capsule opens.
   Color name, glow;
   std::array<Color, 3> rays;
 };
 
-/// Kinds that aren't special look like the last special one.
+/// Only special kinds of prizes have a look of their own; any other `type` gets that of the last special kind.
 const Look& LookOf(uint8_t type);
 /// "Legend Pack x1"; empty for an unknown item.
 std::string PrizeName(int itemUID, int count);

@@ -5,7 +5,7 @@
 
 class PacketRead;
 
-// Messages about the machine of `CapsuleManager`: its prizes, a draw, and how many capsules are left.
+// Messages about the capsule machine (`CapsuleManager`): its prizes, a draw, and how many capsules are left.
 namespace Net::GProtocol {
 
 /// `OtherMachine` means that the machine has been replaced.

@@ -38,7 +38,7 @@ void CapsuleRankingUI::Init() {
 }
 
 void CapsuleRankingUI::Apply() {
-  // A list of this length takes more than a day to scroll past.
+  // The list scrolls by itself and shows the winners over and over. It takes more than a day to reach this row.
   constexpr int kEndless = 100'000;
   bool hasWinners = !CapsuleManager::Inst().lstRanking.empty();
   UIUtil::SetActive(label_NoRanking, !hasWinners);

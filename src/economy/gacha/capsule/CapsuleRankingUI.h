@@ -23,7 +23,7 @@ class CapsuleRankingItem : public UIBase {
   Ref<Label> label_Name;
 };
 
-/// The winners of the first prize, who scroll past without end, above the user's coins.
+/// The winners of the first prize scroll past here without end. Below them stand the user's coins.
 class CapsuleRankingUI : public UIBase {
  public:
   void Describe(Fields& f) override;

@@ -42,7 +42,7 @@ void CapsuleScene::OnStart() {
 
 void CapsuleScene::OnUpdate() {
   constexpr float kRefreshSeconds = 5;
-  // Asks for the number of capsules that are left, but not while the user watches a draw: if it took the last one, the
+  // Asks how many capsules are left, but not while the user watches a draw. If that draw took the last capsule, the
   // answer says that another machine has replaced this one, which would cut the draw short.
   if (Time::real <= prevRefreshTime + kRefreshSeconds || sceneUI->effect()->isWatched()) return;
   prevRefreshTime = float(Time::real);

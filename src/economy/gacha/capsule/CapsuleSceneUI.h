@@ -17,7 +17,7 @@ class CapsuleSceneUI : public UIBase {
   void Describe(Fields& f) override;
   void Init() override;
   void SetScene(const Ref<CapsuleScene>& newScene);
-  /// Redraws everything, after an answer or a run.
+  /// Redraws everything: when the server has sent the machine's state, and after the user's draws.
   void Apply();
   /// Updates the number of capsules and the prices, because other users empty the machine, too.
   void Refresh();

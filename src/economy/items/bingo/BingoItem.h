@@ -5,7 +5,7 @@
 
 class Label;
 
-/// A slot of the bingo board, which the user completes by watching an advert.
+/// A slot of the bingo board. The user completes a slot by watching an advert.
 class BingoItem : public UIBase {
  public:
   using State = ADBingoData::BingoItemState;

@@ -3,8 +3,8 @@
 #include "app/tables/Table.h"
 #include "economy/ads/ADTypes.h"
 
-/// A reward of the bingo board, on which the user completes slots by watching adverts: for one slot (`BingoReward`), or
-/// for a full line (`BingoCompleteReward`).
+/// A reward of the bingo board: for a slot, which the user completes by watching adverts (`BingoReward`), or for a full
+/// line (`BingoCompleteReward`).
 struct BingoData {
   NESTED_ENUM(Type, int, None, BingoReward, BingoCompleteReward)
 

@@ -9,7 +9,8 @@ struct PlayerData;
 /// The cell templates of the item boxes.
 GAME_ENUM(ITEM_BOX_OBJECT, int, player, item, Max)
 
-/// The base of the message boxes that show items: texts, one or two buttons, and the answer.
+/// The base of the message boxes that show items. It shows the texts and one or two buttons, and reports which button
+/// the user presses.
 class ItemBoxUI : public UIBase {
  public:
   /// The item icons that stand for a player card and for a staff card.
@@ -30,7 +31,7 @@ class ItemBoxUI : public UIBase {
   virtual void OnMessage(MsgID msgID);
 
  protected:
-  /// Replaces a message that is still open, which then gets no answer.
+  /// Replaces a message that is still open; whoever opened that one gets no answer.
   void Apply(const BoxMessage& message);
 
   /// A new copy of one of the two templates.

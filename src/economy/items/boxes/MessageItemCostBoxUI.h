@@ -5,7 +5,7 @@
 
 class EquipBase;
 
-/// The price in an item box. Only one is shown: the last that is not -1.
+/// The price in an item box, in one kind of money; -1 for the others. If several are set, the last one shows.
 struct ItemBoxCost {
   int64_t nCash = -1, nGold = -1, nMileage = -1;
 };

@@ -20,7 +20,7 @@ class CollectionData {
 
   /// Fills every open place for which the card is good enough.
   void CheckingCollection2PB(const PlayerBase& pBase);
-  /// Empties the places that the card has filled; returns the player id of the last one, or 0.
+  /// Empties the places that the card has filled. Returns the player id of the last such place, or 0 if there is none.
   int CancleCollection2IQID(int carduID);
   const std::vector<CollectionListItemData>& GetCardInfo() const { return componentList; }
   /// How many places are filled.

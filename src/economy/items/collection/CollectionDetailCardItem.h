@@ -7,7 +7,7 @@ class DualCardItem;
 class Label;
 class PlayerBase;
 
-/// A card that a theme of the collection book asks for. If the user lacks it, a tap leads to the market.
+/// A card on one of the collection book's lists. If the user lacks it, a tap leads to the market.
 class CollectionDetailCardItem : public UIBase {
  public:
   void Describe(Fields& f) override;

@@ -11,8 +11,8 @@ class ScrollView;
 class Sprite;
 class Toggle;
 
-/// The clubs and leagues of the collection book, and the themes of the chosen one: lists of players whose cards the
-/// user collects for a reward.
+/// Lists the clubs and leagues of the collection book, and the themes of the chosen one. A theme names players whose
+/// cards the user collects for a reward.
 class CollectionUI : public UIBase {
  public:
   void Describe(Fields& f) override;

@@ -4,8 +4,8 @@
 
 struct ItemExchangeData;
 
-/// Shows the first item that an offer of the item exchange takes, beside the one that the user gets, and the other
-/// costs below.
+/// Shows an offer of the item exchange: the first item that the user gives, beside it the item that they get, and below
+/// them whatever else the exchange costs.
 struct ExchangePairUI {
   void Describe(Fields& f);
   void Apply(const ItemExchangeData& offer) const;

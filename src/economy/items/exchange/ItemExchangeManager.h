@@ -15,9 +15,9 @@ struct ItemExchangeData {
   NESTED_ENUM(Type, int, tbl, Evnet)
   NESTED_ENUM(State, int, Enable, Disable, Complete)
 
-  /// Updates `state`, by the limit and by the items that the user has.
+  /// Updates `state`, which says whether the user has the materials, and whether they have reached the limit.
   void Refresh();
-  /// How many times the user can make this exchange at once, by materials, gold and the limit.
+  /// How many times the user can make this exchange at once: as often as the materials, the gold and the limit allow.
   int MostPossible() const;
   /// The text that tells the user why they can't make this exchange.
   StringId WhyNot() const;

@@ -26,8 +26,8 @@ void ItemExchangeScene::Enter() {
   uiItemExchange->onExchangeAction = [](const ItemExchangeData& offer, int count) {
     GProtocol::OnSend_R_ITEM_EXCHANGE(offer, count);
   };
-  // Opens the other list if the user can accept an offer only there, because a notice mark for that offer may have led
-  // them here.
+  // A notice mark for an offer may have led the user here. If only the other list has an offer that they can accept,
+  // opens that list.
   const ItemExchangeManager& offers = ItemExchangeManager::Inst();
   for (auto type : ValuesOf<ItemExchangeFilterType>()) {
     if (!offers.IsEnableExchangeItem(itemfilter) && offers.IsEnableExchangeItem(type)) itemfilter = type;

@@ -5,8 +5,8 @@
 
 class PacketRead;
 
-// Messages to take cards apart into pieces, and to trade pieces for rewards: the user puts pieces into a target until
-// it is full, and then claims its reward. What they receive comes in messages of its own.
+// Messages to take cards apart into pieces, and to trade pieces for rewards. Each reward is a target: the user puts
+// pieces into it until it is full, and then claims it. The items that the user receives come in separate messages.
 namespace Net::GProtocol {
 
 Result OnSend_R_TEAMCARD_DISMANTLE(int uniqueID);

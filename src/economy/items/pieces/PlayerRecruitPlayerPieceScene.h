@@ -14,9 +14,9 @@ class PlayerRecruitPlayerPieceScene : public PlayerRecruitSubScene {
   bool OnBack() override;
   void Refresh();
   void RefreshTrade();
-  /// Opens the daily exchange, which makes players from pieces, or redraws it.
+  /// Opens the daily exchange, where the user gets players for pieces. If it is open already, draws it again.
   void ShowDailyExchange();
-  /// Tells the user that the chosen slot belongs to another player by now.
+  /// Tells the user that the daily exchange now offers other players.
   static void TellThatOfferChanged();
 
  private:

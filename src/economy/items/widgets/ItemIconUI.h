@@ -10,12 +10,12 @@ struct ItemTBLData;
 
 namespace Unit {
 
-/// An item's picture with its badges.
+/// An item's picture with the small marks on it, such as the grade of a piece of equipment.
 class ItemIconUI : public UIBase {
  public:
   static constexpr int OPTION_TOP = 0, OPTION_BOTTOM = 1, OPTION_EQUIP = 2, MAX = 3;
 
-  /// One badge; a text "0" counts as empty.
+  /// One mark; a text "0" counts as empty.
   struct Option {
     void Describe(Fields& f);
     void SetActive(bool active) const;

@@ -12,8 +12,8 @@ namespace Unit {
 /// An icon and a name, of an item or of anything else.
 class ItemSlotUI : public UIBase {
  public:
-  /// Calls `Apply` of the slot that is on or below `root`; if there is none, `root` becomes one. False if `root` is
-  /// null.
+  /// Calls `Apply` of the slot that is on or below `root`, and adds a slot to `root` if there is none. False if `root`
+  /// is null.
   template <class... Args>
   static bool ApplyItem(const Ref<Object>& root, const Args&... args) {
     Ref<ItemSlotUI> slot = Of(root);

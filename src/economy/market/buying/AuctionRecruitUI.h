@@ -10,7 +10,8 @@ namespace Auction {
 struct SearchInfo;
 }
 
-/// The first page of the market: the players whom a search has found, or those whom the market shows first.
+/// The first page of the market: the players whom the user has searched for or, without a search, those whom the server
+/// suggests.
 class AuctionRecruitUI : public AuctionBuyPageUI {
  public:
   void Describe(Fields& f) override;

@@ -8,7 +8,7 @@ class Label;
 /// Asks the user to type four digits on a shuffled pad, which a program that repeats taps can't do.
 class MacroCheckBoxUI : public PopupUI {
  public:
-  /// Runs `action` at once, or after the user has passed the check if `MacroBlocker` suspects a program.
+  /// Runs `action`. If `MacroBlocker` suspects a program, the user has to pass the check first.
   static void Pass(Callback<> action);
 
   void Describe(Fields& f) override;

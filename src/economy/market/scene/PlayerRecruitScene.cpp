@@ -31,7 +31,7 @@ bool PlayerRecruitScene::OnMove(int subScene) {
 
 bool PlayerRecruitScene::OnBack() {
   if (sceneMgr.OnBack()) return true;
-  // If the user came straight from the main menu, the way back leads through the lobby.
+  // If the scene behind this one is the main menu, goes to this scene's lobby first.
   if (AppScene::Inst().stackCount() > 1 || sceneMgr.currentScene() == Type::Lobby) return false;
   return sceneMgr.Change(Type::Lobby, true);
 }

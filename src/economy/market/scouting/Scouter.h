@@ -31,7 +31,7 @@ struct Scouter {
   std::vector<ScouterPlayer> lstPlayerData;
 };
 
-/// The offer to send a scout out for watching an advert.
+/// The offer to watch an advert instead of paying for a scout to be sent out.
 struct ScoutFreeADEvent {
   /// True if the user can take the offer now.
   bool isReward() const { return isFreeEvent && eventRemainTime.isExpire(); }

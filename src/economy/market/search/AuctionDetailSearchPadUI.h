@@ -3,7 +3,7 @@
 #include "cards/widgets/PlayerPositionPadKeyUI.h"
 #include "ui/screens/UIBase.h"
 
-/// The positions that a search looks for: any number of them, or one of three groups: all, all pitchers or all batters.
+/// Lets the user choose the positions that a search looks for: single ones, all, all pitchers or all batters.
 class AuctionDetailSearchPadUI : public UIBase {
  public:
   void Describe(Fields& f) override;

@@ -10,15 +10,16 @@ namespace Unit {
 class ScrollViewUI;
 }
 
-/// The user's listings, with what they can do with each; or their latest purchases.
+/// Shows the user's listings in the market, with buttons for what they can do with each. It can also show their latest
+/// purchases (`OpenRecruit`).
 class AuctionRecruitRegistPopupUI : public PopupUI {
  public:
   using Listing = Auction::DefaultRegistInfo;
 
   /// Called when the user does something with their listings.
   struct Actions {
-    /// The user collects the price of a sold card, takes an unsold one back, lists it again, or sells it to the market
-    /// itself.
+    /// `onClickSuccess` collects the price of a sold card, and `onClickFail` takes an unsold one back.
+    /// `onClickReregist` lists it again, and `onClickEventSell` sells it to the market itself.
     Callback<const Listing&> onClickSuccess, onClickFail, onClickReregist, onClickEventSell;
     /// The user collects the price of all sold cards.
     Callback<> onRecvAll;

@@ -37,7 +37,7 @@ class AuctionRegistBoxUI : public PopupUI {
   Ref<AuctionRegistPadUI> uiPad;
   Ref<AuctionRegistSamePlayerListUI> uiSamePlayerList;
   Ref<Label> label_Price, label_MinPrice, label_MaxPrice, label_PrevPrice;
-  /// Shows the price that the user asked for the last time.
+  /// Shown when a card is listed again: the price that the user asked in its previous listing.
   Ref<Object> goReregist;
 
   Auction::DefaultRegistInfo info;

@@ -12,7 +12,7 @@ void AuctionRegistListUI::Describe(Fields& f) { FIELDS(uiScrollView); }
 
 void AuctionRegistListUI::Apply(CardList cards) {
   cards_ = std::move(cards);
-  // For cards with the same price, the best one comes first.
+  // Sorts the cards by price. Of those with the same price, the best comes first.
   Sort(cards_, Manage::Utility::GetMultiCompare);
   Sort(cards_, Manage::Utility::CompareByPrice);
   selected_ = 0;

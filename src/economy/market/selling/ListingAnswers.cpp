@@ -49,9 +49,9 @@ Ptr<PlayerBase> CardOf(const DefaultInfo& info) {
   return PlayerFactory::BuildNewCard(info.playerID, info.enchant, info.rank);
 }
 
-/// Reports what happened to a card on the market to the game-event log. `hook` is one of the log's functions, which
-/// have the same parameters. Only a sale has the last two: the log calls what the seller gets `FeesGold`, and the
-/// discount on the fee `FeesRate`.
+/// Tells the game-event log what has happened to a card on the market. `hook` is the log's function for that event;
+/// such functions all have the same parameters. Only a sale has `proceeds` and `discountPercent`, which the log calls
+/// `FeesGold` and `FeesRate`.
 void TellLog(decltype(Log::LogSystem::OnSend_Auction_PlayerExpire_Log)& hook, const DefaultInfo& info,
              const Ptr<PlayerBase>& card, int64_t proceeds = 0, int discountPercent = 0) {
   if (card) hook(info.tradeNo, info.playerID, card->overall(), info.enchant, info.rank, proceeds, discountPercent, 0);

@@ -13,7 +13,7 @@ using AuctionListings = std::vector<Auction::DefaultRegistInfo>;
 Result OnSend_R_AUCTION_REGIST_COUNT();
 Result OnRecv_A_AUCTION_REGIST_COUNT(PacketRead& in);
 enum class ListingInfoRefusal : int { NoSuchCard = 1, Barred };
-/// Asks which prices are allowed for a card, and for the other offers of that player.
+/// Asks which prices are allowed for a card, and which offers of the same player the market has.
 Result OnSend_R_AUCTION_REGIST_INFO(int uniqueID, int playerID, uint8_t enchant, uint8_t rank);
 Result OnRecv_A_AUCTION_REGIST_INFO(PacketRead& in, Auction::DefaultRegistInfo& listing,
                                     std::vector<Auction::DefaultInfo>& offers);
@@ -38,7 +38,7 @@ Result OnSend_R_AUCTION_FAILED_RECV(int64_t tradeNo);
 Result OnRecv_A_AUCTION_FAILED_RECV(PacketRead& in, Auction::DefaultInfo& card);
 Result OnRecv_E_AUCTION_ITEM_SOLD(PacketRead& in, int64_t& tradeNo);
 
-// These sell a card that the user has put up for sale to the market itself, which pays at once.
+// These sell a listed card to the market itself instead of to another user. The market pays at once.
 enum class SaleRefusal : uint8_t { NoSuchListing = 1, NoLongerOnSale, Closed, QuoteChanged, NoCoupon, SoldMeanwhile };
 Result OnSend_R_AUCTION_EVENT_SELL_INFO(int64_t tradeNo);
 Result OnRecv_A_AUCTION_EVENT_SELL_INFO(PacketRead& in);

@@ -23,8 +23,8 @@ class PlayerRecruitImmediateSalePopupUI : public PopupUI {
   void Describe(Fields& f) override;
 
  private:
-  /// The coupons that can be used, the best one first. Before them stands a null entry, for using none; without coupons
-  /// the list is empty.
+  /// The coupons that can be used, the best one first; before them stands a null entry, which is for using none. Empty
+  /// if no coupon can be used.
   static std::vector<Ptr<ItemData>> CouponsFor(const Auction::EventSellInfo& quote);
 
   void Apply();

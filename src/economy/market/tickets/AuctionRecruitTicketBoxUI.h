@@ -8,8 +8,8 @@ class Button;
 class Label;
 class Toggle;
 
-/// Asks which tickets to use for a card: usual ones, whose number depends on its price, or premium ones, whose number
-/// depends on the player's overall.
+/// Asks with which tickets the user pays for a card: usual ones, whose number depends on its price, or premium ones,
+/// whose number depends on the player's overall.
 class AuctionRecruitTicketBoxUI : public PopupUI {
  public:
   static void Open(const Auction::RecruitTicketInfo& ticket);

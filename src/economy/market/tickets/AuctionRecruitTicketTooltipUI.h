@@ -4,7 +4,7 @@
 
 class Label;
 
-/// Shows, while its button is held, how many premium tickets a player costs by his overall.
+/// Shows, while its button is held, how many premium tickets the players of each overall cost.
 class AuctionRecruitTicketTooltipUI : public UIBase {
  public:
   void Describe(Fields& f) override;

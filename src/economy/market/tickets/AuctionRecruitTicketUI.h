@@ -5,7 +5,8 @@
 
 class Label;
 
-/// The row below a player's offers with a card that the user can get for tickets, and the tickets that they have.
+/// A row on the market, below the offers for a player: one of his cards that the user can get for tickets, and how many
+/// tickets they have.
 class AuctionRecruitTicketUI : public UIBase {
  public:
   void Describe(Fields& f) override;

@@ -6,15 +6,16 @@
 class Button;
 class Label;
 
-/// The trade of one card in the user's records: its trade number and price, and for a listing the time left and the
-/// button for what can be done with it.
+/// One of the user's listings or purchases: its trade number and its price. A listing also shows how long it still
+/// runs, and buttons for what the user can do with it.
 class AuctionDataUI : public UIBase {
  public:
   void Describe(Fields& f) override;
   void Apply(const Auction::DefaultRegistInfo& info);
   void ApplyRecruit(const Auction::DefaultInfo& info);
 
-  /// The user collects the price, takes the card back, lists it again, or sells it to the market itself.
+  /// `Success` collects the price, `Fail` takes the card back, `Reregist` lists it again, and `EventSell` sells it to
+  /// the market itself.
   Callback<> onClickSuccess, onClickFail, onClickReregist, onClickEventSell;
 
  private:

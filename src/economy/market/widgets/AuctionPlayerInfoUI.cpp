@@ -23,7 +23,8 @@ using namespace Manage::Utility;
 
 namespace {
 
-/// The bonuses that count for a card on the market: none from an owner's training, equipment and the like.
+/// What counts for a card's stats on the market: its base values, enchant level and rank, but no owner's training,
+/// equipment and the like.
 Bit32Flag MarketLayers() {
   Bit32Flag layers;
   for (StatusCategory layer : {StatusCategory::Base, StatusCategory::Enchant, StatusCategory::Rank})

@@ -10,8 +10,7 @@ namespace Unit {
 class ItemUnitUI;
 }
 
-/// One package of a chain, in which the user can only buy one package after another: already bought, on sale, or
-/// locked.
+/// One of several packages that the user can only buy one after another. It is already bought, on sale or locked.
 class ChainGoodsListItemUI : public UIBase {
  public:
   void Describe(Fields& f) override;

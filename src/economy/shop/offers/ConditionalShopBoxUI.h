@@ -5,10 +5,10 @@
 
 class ChargeOfferUI;
 
-/// Sells the offers that the user has unlocked by achieving something in play, the best one first.
+/// Sells the offers that the user has unlocked by achieving something in the game, the best one first.
 class ConditionalShopBoxUI : public PopupUI {
  public:
-  /// Opens the box without being asked for, if there is an offer and it may open now.
+  /// Does nothing if there is no offer, or if no offer may be presented now.
   static void Open();
   /// If the user has bought this item in the box, ends the offer and returns true.
   static bool CloseBox(int nItemUID);

@@ -8,7 +8,8 @@
 class Label;
 class Picture;
 
-/// Shows, without being asked for, the pictures that advertise offers in a scene. Each picture leads to its offer.
+/// Shows the pictures that advertise offers in a scene, one after the other. The box opens by itself, and each picture
+/// leads to its offer.
 class DirectChargeEventBoxUI : public PopupUI {
  public:
   /// Calls `onEnd` when there is nothing left to show.

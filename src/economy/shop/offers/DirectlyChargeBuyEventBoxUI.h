@@ -8,8 +8,8 @@
 class ChargeOfferUI;
 class Label;
 
-/// Sells the offers for real money that the server wants to be shown when the user enters a certain scene. It opens
-/// without being asked for.
+/// Opens by itself when the user enters a scene for which the server has announced offers, and sells these for real
+/// money.
 class DirectlyChargeBuyEventBoxUI : public PopupUI {
  public:
   /// Calls `onEnd` when there is nothing left to show.

@@ -9,7 +9,7 @@
 #include "ui/screens/MainUI.h"
 
 static Routine PresentAfterGuide(SceneType scene, int subScene) {
-  // If the scene has a guide, it opens in this frame; the offers wait until it is closed.
+  // If the scene has a guide, the guide opens in this frame. The offers wait until it is closed.
   do co_await NextFrame{};
   while (MainUI::IsActiveUI(UI::GuideView));
   if (!MayPresent()) co_return;

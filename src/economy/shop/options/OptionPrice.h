@@ -5,7 +5,7 @@ struct GoodsData;
 
 /// The price of a product with the amount and the options that the buyer has chosen.
 struct OptionPrice {
-  /// The whole price. Without options, it is the price of the amount.
+  /// The whole price: that of the amount, and that of the chosen options if the product has any.
   explicit OptionPrice(const GoodsData& goods);
   /// The part of the price that one choice adds.
   OptionPrice(const GoodsData& goods, ShopOptionFilterType filter);

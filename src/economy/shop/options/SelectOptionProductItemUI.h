@@ -9,18 +9,18 @@ class Sprite;
 class Toggle;
 struct GoodsData;
 
-/// One choice for the buyer of a card pack, with its price: the number of packs, the players' league, their overall and
-/// so on.
+/// One thing that the buyer of a card pack can choose, such as the number of packs or the players' league. Shows the
+/// options and their price.
 class SelectOptionProductItemUI : public UIBase {
  public:
   void Describe(Fields& f) override;
-  /// Hides the widget if the pack has no such choice.
+  /// Hides the widget if this pack has no options of that kind.
   void Apply(const GoodsData& goods, ShopOptionFilterType filter);
   /// Shows the price of the option that is chosen in `goods`.
   void SetCostInfo(const GoodsData& goods);
   void OnClickToggle();
 
-  /// Gets which choice it is, and the number of the chosen option.
+  /// Called with what the user chooses, such as the league, and the number of the option.
   Callback<ShopOptionFilterType, int> onSelectOption;
 
  private:

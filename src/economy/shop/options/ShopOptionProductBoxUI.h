@@ -11,8 +11,8 @@ namespace Unit {
 class ItemUnitUI;
 }
 
-/// Sells card packs for which the buyer chooses options, like the players' league; the price depends on these. The
-/// choices are kept in the product and sent with the purchase.
+/// Sells card packs for which the buyer chooses options, such as the league from which the players come. The price
+/// depends on the options. They are kept in the product, and sent with the purchase.
 class ShopOptionProductBoxUI : public UIBase {
  public:
   static void Open(const Ptr<GoodsData>& data);

@@ -17,7 +17,7 @@ void ShowLine(const Ref<Label>& label, const std::string& text) {
   UIUtil::SetActive(UIUtil::SetLabel(label, text), !text.empty());
 }
 
-/// Says how many purchases the user has made; every few of them earn the bonus.
+/// Says that every `limitCount` purchases earn a bonus item, and how many the user has made towards the next one.
 std::string PayBackText(const GoodsData& goods, const GoodsSlotData& slot) {
   constexpr StringId kPayBack{936524};
   if (goods.eventType != GoodsEventType::PayBack || !slot.hasBonusItem() || goods.limitCount <= 0) return {};

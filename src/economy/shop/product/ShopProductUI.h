@@ -15,7 +15,8 @@ class ShopProductUI : public PopupUI {
  public:
   using OnBuy = Callback<const Ptr<GoodsData>&>;
 
-  /// `onClickBuy` gets the product with the chosen slot after the popup has closed. By default, the product is bought.
+  /// `onClickBuy` is called after the popup has closed. It gets the product, in which `selSlotIndex` is the amount that
+  /// the user has chosen. By default, the product is bought.
   static Ref<ShopProductUI> Open(const Ptr<GoodsData>& data, OnBuy onClickBuy = {});
   static void Close();
 

@@ -15,7 +15,7 @@ class SpecialItemBoxUI : public PopupUI {
 
   /// Redraws the box, or opens it with the special offers.
   static void Open();
-  /// Opens the box on that tab, and asks the server for the tab's list.
+  /// Opens the box on this tab, and asks the server for the tab's list unless the box shows it already.
   static void Open(Tab tab);
   // These do nothing if the box is closed.
   static void CloseBox();
@@ -25,7 +25,7 @@ class SpecialItemBoxUI : public PopupUI {
 
   void Describe(Fields& f) override;
   void Init() override;
-  /// Also notes the day, so that the box doesn't open again today without being asked for.
+  /// Also stores today's date. For the rest of the day, the box no longer opens by itself.
   void OnClose() override;
 
  private:

@@ -2,7 +2,7 @@
 
 #include "economy/shop/LimitProductUI.h"
 
-/// The product of a big sale as a poster, with the discount and all its contents.
+/// Shows the product of a big sale as a poster, with the discount and everything that the product contains.
 class SpecialProductUI : public LimitProductUI {
  public:
   static void Open();

@@ -2,8 +2,8 @@
 
 #include "app/tables/Table.h"
 
-/// Two benefits of premium services, by their number in the table: a higher price for sold cards, and more cards on
-/// sale.
+/// Two benefits of premium services, by their number in the table. Despite its name, `AuctionSellDiscount` lets the
+/// user earn more from the cards that they sell; `AuctionRegistIncrease` lets them offer more cards at a time.
 GAME_ENUM(PremiumServiceKind, int, AuctionSellDiscount = 1, AuctionRegistIncrease)
 
 struct ChargePremiumServicesTBLData {

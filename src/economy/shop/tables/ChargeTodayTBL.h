@@ -8,7 +8,7 @@ struct ChargeTodayData {
   int reset_Cost_Kind, reser_Costs;
 };
 
-/// The prices for one of today's players, and for replacing them.
+/// The shop has a few players on offer each day. This is what one of them costs, and what it costs to replace them.
 class ChargeTodayTBL : public KeyedTable<ChargeTodayTBL, ChargeTodayData, &ChargeTodayData::todayUID> {
  public:
   static const ChargeTodayData* GetData(int uID);

@@ -9,7 +9,8 @@ struct CustomPackIconListData {
   std::string itemColor;
 };
 
-/// The names, icons and colours of the packages whose contents the user chooses, and of their tags.
+/// The names, icons and colours of the packages whose contents the user chooses, and those of the tags on such
+/// packages, like "New".
 class CustomPackIconListTBL
     : public KeyedTable<CustomPackIconListTBL, CustomPackIconListData, &CustomPackIconListData::UID> {
   CustomPackIconListData ReadRow(const Row& row) override;

@@ -9,7 +9,7 @@ struct MileageResetData {
 /// The day on which mileage is reset, for each month.
 class MileageResetTBL : public ListTable<MileageResetTBL, MileageResetData> {
  public:
-  /// Null for a month without a row, which is logged.
+  /// Null, with a log line, for a month without a row.
   static const MileageResetData* GetData(int nYear, int nMonth);
 
  private:

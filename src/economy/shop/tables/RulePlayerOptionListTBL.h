@@ -9,8 +9,8 @@ struct OptionFilterInfo {
   uint8_t optionIndex;
   int optionValue1, optionValue2;
   StringId optionStringID;
-  /// What the option adds to the price, and what it would add without the discount; the second is 0 if there is no
-  /// discount.
+  /// `optionCost` is what the option adds to the price. `optionRealCost` is what it would add without the discount, or
+  /// 0 if there is no discount.
   int64_t optionCost, optionRealCost;
 };
 

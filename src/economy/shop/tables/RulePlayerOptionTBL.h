@@ -8,7 +8,8 @@ struct RulePlayerOptionData {
   uint8_t overallSale;
 };
 
-/// Which list of options each card pack has, and the discounts on them in percent.
+/// Some card packs let the buyer choose, for instance, the league of the players. This says which list of such options
+/// each pack has, and the discounts on them in percent.
 class RulePlayerOptionTBL : public ListTable<RulePlayerOptionTBL, RulePlayerOptionData> {
  public:
   static const RulePlayerOptionData* GetData(int uid) { return FindRow(&RulePlayerOptionData::uid, uid); }

@@ -8,7 +8,7 @@ struct RuleTeamCheckData {
   int itemUID;
 };
 
-/// The items that a product becomes, depending on the user's team.
+/// Some products of the shop are a different item for each team. This table names those items.
 class RuleTeamCheckTBL : public ListTable<RuleTeamCheckTBL, RuleTeamCheckData> {
  public:
   static const RuleTeamCheckData* GetData(int ruleUID, uint8_t teamID);

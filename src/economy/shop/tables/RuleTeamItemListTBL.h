@@ -6,7 +6,7 @@ struct RuleTeamItemData {
   int groupID, teamNO, itemID;
 };
 
-/// The packs that a team-select pack offers to choose from, one for each team.
+/// With a team-select pack, the user chooses one of several packs. These are the packs, one for each team.
 class RuleTeamItemListTBL : public ListTable<RuleTeamItemListTBL, RuleTeamItemData> {
  public:
   static std::vector<const RuleTeamItemData*> GetDataList(int groupID) {

@@ -9,8 +9,8 @@ struct ShopDirectListData {
   uint8_t missionTypeValue;
   StringId missionNameStringID;
   int missionClearCondition, missionRewardItemID, missionRewardItemCount;
-  /// What this step asks for together with all steps before it, because the user's count does not begin again at a new
-  /// step.
+  /// What this step and all steps before it ask for together. The user's own count isn't reset after a step, so it is
+  /// compared with this sum.
   int missionAddClearCondition = 0;
 };
 

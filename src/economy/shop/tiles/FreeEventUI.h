@@ -3,8 +3,8 @@
 class Label;
 struct GoodsData;
 
-/// Replaces the price of products that cost watching an advert: it invites the user to watch one, or counts down to the
-/// next.
+/// Stands in place of the price if a product costs watching an advert. Invites the user to watch one, or counts down
+/// until they can watch the next.
 class FreeEventUI : public Component {
  public:
   void Describe(Fields& f) override;

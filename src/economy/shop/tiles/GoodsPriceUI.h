@@ -7,7 +7,7 @@ class Sprite;
 struct GoodsData;
 struct GoodsSlotData;
 
-/// The price of a product, or instead a notice that it is free, or why it can't be bought.
+/// Shows the price of a product. If it is free or can't be bought, a notice says so instead.
 class GoodsPriceUI : public UIBase {
  public:
   void Describe(Fields& f) override;

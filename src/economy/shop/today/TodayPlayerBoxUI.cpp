@@ -140,7 +140,7 @@ void TodayPlayerBoxUI::OnUpdate() {
     int minutes = left.totalMinutes() < 1 ? 1 : left.minutes();
     return void(UIUtil::SetLabel(label_RemainTime, GetStringFormat(kTimeLeft, left.hours(), minutes)));
   }
-  // The shop asks for the new day's players when it opens.
+  // Leave the shop. When it is opened again, it requests the new day's players.
   goods = nullptr;
   Close();
   MessageUI::Active(kDayOver);

@@ -11,8 +11,8 @@ class TriggerBtnUI;
 class WithdrawalButton;
 struct GoodsData;
 
-/// The players on offer today. A purchase brings one of them; for diamonds or an advert, the user can have them
-/// replaced. Before each of these, the server is asked whether the players are still the same.
+/// The players on offer today. A purchase brings one of them. The user can also have them replaced, for diamonds or an
+/// advert. Before a purchase or a replacement, the server is asked whether the players are still the same.
 class TodayPlayerBoxUI : public UIBase {
  public:
   static void Open(const Ptr<GoodsData>& goods);

@@ -13,7 +13,7 @@ class TodayPlayerItemUI : public UIBase {
  public:
   void Describe(Fields& f) override;
   void Apply(const TodayPlayerInfo& info);
-  /// Shows the player who has replaced the one before.
+  /// Shows another player in place of the previous one, with an animation.
   void Refresh(const TodayPlayerInfo& info);
   void SetSelectCard(bool isSelect);
 

@@ -9,7 +9,8 @@ namespace {
 
 using enum PROTOCOL_TYPE;
 
-// Reads and stores the players on offer. Both the list of them and the answer to their replacement end with this part.
+// Reads and stores the players on offer. They come at the end of two answers: the one with today's list, and the one
+// with a new list that the user has asked for.
 void ReadAndApplyOffers(PacketRead& in) {
   int16_t maxADCount, nowADCount;
   in.Into(maxADCount, nowADCount);

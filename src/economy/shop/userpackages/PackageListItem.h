@@ -13,7 +13,8 @@ class PackageListItem : public UIBase {
  public:
   void Describe(Fields& f) override;
   void Apply(const UserPackage::UserPackageItem& newItem);
-  /// Shows how many times the item was chosen, and whether it is selected.
+  /// `chosen` is how often the item is already in the user's package. `isSelected` marks the item that the user has
+  /// tapped last.
   void Mark(int chosen, bool isSelected);
   void OnClickItem() { onClickItem(item); }
 

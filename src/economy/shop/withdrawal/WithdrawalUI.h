@@ -12,7 +12,7 @@ struct WithdrawalURL {
 /// The address of the terms; empty until it has been read.
 inline std::optional<WithdrawalURL> withdrawalURL;
 
-/// Empty if the service's host isn't known.
+/// The address of the file from which `withdrawalURL` is read. It is empty if `AppConfig::serviceHost` is empty.
 std::string withdrawalJsonURL();
 /// Reads `withdrawalURL`; if that fails, it stays as it was.
 Routine AsyncLoadJson(std::string url);

@@ -8,7 +8,7 @@ class Grid;
 class Label;
 class TradeSuggestItemUI;
 
-/// The offers after a trade of players or staff. The user takes one of them.
+/// What the user is offered in a trade of players or staff. They take one of the offers.
 class PlayerTradeSuggestUI : public UIBase {
  public:
   void Describe(Fields& f) override;

@@ -11,7 +11,7 @@
 
 COMPONENT(TradeListUI)
 
-// The entries have the order of the enumerations for players and for staff.
+// The texts in the two menus, in the order of the enumerations that `filter` and `sort` return.
 
 static std::vector<Text> Filters(bool isStaff) {
   constexpr StringId kAllStyles{941018}, kRed{941014}, kBlue{941015}, kGreen{941016}, kYellow{941017};

@@ -21,7 +21,8 @@ class TradeListUI : public Component {
   /// Fills the cells again, because marks or cards have changed.
   void Redraw();
 
-  // The chosen entries, as values of the enumerations for players or for staff.
+  // The chosen entries: for players a `PlayerTrade::PositionFilterType` and a `PlayerTrade::PlayerSortType`, for staff
+  // a `StyleFilterType` and a `StaffSortType`.
   int filter() const;
   int sort() const;
 

@@ -39,7 +39,7 @@ void PlayerPieceExchangeBoxUI::FillPlayer(Object& row, int /*place*/, int index)
 void PlayerPieceExchangeBoxUI::OnUpdate() {
   constexpr int kDays = 931032, kHours = 931033;
   if (Today().expireTime.isExpire()) {
-    // The slots belong to other players by now. The answer opens the box again.
+    // The exchange offers other players by now. The answer opens the box again.
     SetActive(false);
     return void(Net::GProtocol::OnSend_R_PIECE_INFO());
   }

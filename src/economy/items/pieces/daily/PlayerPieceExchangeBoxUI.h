@@ -12,7 +12,7 @@ class PlayerPieceExchangeBoxUI : public PopupUI {
   void Init() override;
   void Apply();
 
-  /// Both get the player's slot.
+  /// Both get the number of the player's place in today's offer.
   Callback<uint8_t> onClickExchange, onPlayerDetail;
   Callback<> onClickExpandPiece;
 

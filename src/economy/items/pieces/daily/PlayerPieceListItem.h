@@ -7,13 +7,13 @@ class CardUI;
 class Label;
 struct PiecePlayerInfo;
 
-/// A player of the daily exchange: how many of his pieces the user has, and what he costs.
+/// A player of the daily exchange, with how many of his pieces the user has, and how many he costs.
 class PlayerPieceListItem : public UIBase {
  public:
   void Describe(Fields& f) override;
   void Apply(const PiecePlayerInfo& info);
 
-  /// Both get the player's slot.
+  /// Both get the number of the player's place in today's offer.
   Callback<uint8_t> onClickExchange, onPlayerDetail;
 
  private:

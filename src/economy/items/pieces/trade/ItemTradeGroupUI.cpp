@@ -119,7 +119,7 @@ void ItemTradeGroupUI::OnUpdate() {
   constexpr StringId kEventOver{990004};
   bool isShown = selectMenuType() == PieceTargetType::Event;
   UIUtil::SetActive(go_Event, isShown);
-  // The event has just ended, or the server has just announced it.
+  // An event has just ended, or the server has just announced one.
   if (isEvent() != offersEvent) {
     if (isShown) {
       PlayerPieceInsertBoxUI::CloseBox();

@@ -9,13 +9,13 @@ class PlayerPieceStatusUI;
 class ScrollView;
 class WrapContent;
 
-/// The piece trade: the user puts pieces into a target until it is full, and then gets its reward. Lists the targets,
-/// and how many pieces are in the chosen one.
+/// Trades player pieces for rewards. Each target in the list takes pieces until it is full, and then gives the user its
+/// reward. The page also shows how many pieces the chosen target holds.
 class ItemTradeGroupUI : public UIBase {
  public:
   void Describe(Fields& f) override;
   void Init() override;
-  /// Chooses the first of the new targets.
+  /// Lists the new targets, which are the menu's first entry, and chooses the first one.
   void Apply();
   /// Redraws the counts and the list; the chosen target stays chosen.
   void Refresh();
@@ -50,7 +50,7 @@ class ItemTradeGroupUI : public UIBase {
   std::array<Ref<PlayerHavePieceUI>, kPieceGrades> playerPieceItem;
   std::array<Ref<PlayerPieceStatusUI>, kPieceGrades> playerPieceStatusUI;
   Ref<Button> btn_UsePiece, btn_Exchange;
-  /// True if the menu has an entry for the event.
+  /// True if the menu has an entry for the targets of an event.
   bool offersEvent = false;
   /// The id of the chosen target; 0 for none.
   int selectUniqueID = 0;

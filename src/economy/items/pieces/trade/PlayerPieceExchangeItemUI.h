@@ -10,7 +10,7 @@ namespace Unit {
 class ItemUnitUI;
 }
 
-/// A target of the piece trade: its reward, and whether the user can claim it.
+/// A reward of the piece trade, for which the user puts in pieces, and whether they can claim it.
 class PlayerPieceExchangeItemUI : public UIBase {
  public:
   NESTED_ENUM(State, int, Possible, Progress, Exchange)

@@ -6,7 +6,7 @@
 class Label;
 class Picture;
 
-/// How many pieces of one grade the user has, and how many of them they are about to give away.
+/// How many pieces of one grade the user has, and how many of them they are about to put in for a reward.
 class PlayerHavePieceUI : public UIBase {
  public:
   void Describe(Fields& f) override;

@@ -17,7 +17,7 @@ class PlayerPieceChangeUI : public UIBase {
   Callback<PieceGrade, int> changeUseCount;
 
  private:
-  /// Chooses that number, or the highest possible one if it is too high.
+  /// Chooses `count` pieces, but at most `maxInputCount`.
   void Select(int count);
   void Refresh();
 
@@ -28,7 +28,7 @@ class PlayerPieceChangeUI : public UIBase {
 
   PieceGrade grade = PieceGrade::Max;
   int curCount = 0, maxCount = 0;
-  /// The highest possible number: what the reward still needs, or what the user has.
+  /// The most that can be chosen: what the reward still needs, or all that the user has if that is less.
   int maxInputCount = 0;
   int selectCount = 0;
 };

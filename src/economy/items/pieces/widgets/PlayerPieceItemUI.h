@@ -6,7 +6,8 @@
 class Label;
 class Picture;
 
-/// Pieces of one grade: how many there are, or the lowest and highest number that a card can give.
+/// Pieces of one grade: how many there are, or the lowest and highest number that the user can get for taking a card
+/// apart.
 class PlayerPieceItemUI : public UIBase {
  public:
   void Describe(Fields& f) override;

@@ -13,7 +13,7 @@ class RouletteControlUI : public UIBase {
   void Describe(Fields& f) override;
 
   void Apply(Roulette::eType type);
-  /// Begins with a single spin, or with a series of up to ten that lasts as long as the tickets do.
+  /// Begins a single spin, or a series. A series has up to ten spins, and fewer if the tickets run out.
   void Active(bool isSeries);
   /// Counts a spin that was paid.
   void Action();

@@ -43,8 +43,7 @@ void RouletteCrankUI::Action(int slotIndex) {
 }
 
 float RouletteCrankUI::Way(float time) {
-  // The wheel's speed first rises evenly, then falls with the square of the time that is left. The result is the
-  // share of its way that it has turned.
+  // The wheel's speed first rises evenly, then falls with the square of the time that is left.
   constexpr float kRise = 0.18f, kRisen = kRise / 2, kWhole = kRisen + (1 - kRise) / 3;
   if (time < kRise) return time * time / (2 * kRise) / kWhole;
   float left = (1 - time) / (1 - kRise);

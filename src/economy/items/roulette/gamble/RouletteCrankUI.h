@@ -20,7 +20,8 @@ class RouletteCrankUI : public UIBase {
   /// Updates the title, which announces a free spin while the user has one.
   void SetTitle();
   bool isPlaying() const { return playTime > 0; }
-  /// How far the wheel has turned, from 0 to 1, when `time`, a share of the spin's duration, has passed.
+  /// `time` is the share of the spin's duration that has passed. Returns the share of its whole way that the wheel has
+  /// turned by then.
   static float Way(float time);
 
   Callback<> onFinished;

@@ -24,7 +24,7 @@ class RouletteResultViewUI : public UIBase {
   Ref<Sprite> glow, rays;
 };
 
-/// The prizes of a whole series, spin by spin.
+/// The prizes of several spins in a row.
 class RouletteResultListUI : public UIBase {
  public:
   void Describe(Fields& f) override;

@@ -11,7 +11,7 @@ namespace Unit {
 class ItemUnitUI;
 }
 
-/// One wheel with its first prize, the user's tickets and their free spins.
+/// One of the wheels to choose from, with its first prize, and with the user's tickets and free spins for it.
 class RouletteSelectSlotUI : public UIBase {
  public:
   void Describe(Fields& f) override;

@@ -23,7 +23,8 @@ class ScouterListItem : public UIBase {
 
  private:
   void ShowCost(const ManageScoutSendData& data, const ScoutManager& scouts);
-  /// Updates what changes while the user watches: the scout comes home, or can be sent out for an advert again.
+  /// Updates what changes while the user watches: the scout comes home, or the user can again send him out by watching
+  /// an advert.
   void ShowState();
   void OnClickScout() { onClickScout(scoutKind); }
 

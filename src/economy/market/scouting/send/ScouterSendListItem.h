@@ -8,7 +8,7 @@ class Sprite;
 class Toggle;
 class ToolTip;
 
-/// One type of option for a search: the user chooses "all", or one of up to three options.
+/// One choice that narrows a scout's search, such as the league: the user picks "all", or one of up to three options.
 class ScouterSendListItem : public UIBase {
  public:
   void Describe(Fields& f) override;

@@ -67,8 +67,8 @@ void ScouterSendPopupUI::OnClickScoutOption(SCOUTER_OPTION_TYPE type, int togInd
   SetCostInfo();
 }
 
-/// In the edition with two leagues, each division belongs to a league. So after another league is chosen, the division
-/// has to be chosen again.
+/// In the edition `QSL`, each division belongs to a league. So when the user chooses a league, the division has to be
+/// chosen again; without a league none can be chosen.
 void ScouterSendPopupUI::LockDivisions() {
   if (!Config::isQSL()) return;
   At(Scouts().selectedScouterOptionState, eSOT_DIVISION) = 0;
