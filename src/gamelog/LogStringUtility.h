@@ -2,7 +2,8 @@
 
 namespace Log {
 
-/// Gathers what one event is about, each list under a key of its own, and joins a list into one text for the log.
+/// Collects numbers for one event of the game log, such as the ids of the cards that it is about, in a list for each
+/// key. Each list becomes one text.
 class LogStringUtility {
  public:
   enum class StringFormat { Comma, Hyphen };

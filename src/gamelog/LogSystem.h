@@ -10,9 +10,9 @@ enum class PlayPart : int;
 enum class PlayType : int;
 }  // namespace Match
 
-/// Reports what the user does to the game-event log. Code that has just applied a server's answer calls these
-/// functions. Nothing listens to the log yet, so they cost nothing. Several ids are passed as one text, which a
-/// `LogStringUtility` makes.
+/// Tells the game-event log what the user does. Code that has just applied a server's answer calls these functions.
+/// Nothing listens to the log yet, so they cost nothing. Several ids are passed as one text, which a `LogStringUtility`
+/// makes.
 namespace Log::LogSystem {
 
 // The values by which the log's records describe the user.

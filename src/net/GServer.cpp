@@ -25,8 +25,6 @@ uint8_t OnAddLoadDataCount(int count) {
   return loadDataCount;
 }
 
-// For the messages that fill the managers after a login: `PacketChecker` only notices that they don't come if a lock
-// waits for them. The request that leads to them has been answered by now, so its lock is gone.
 void AwaitLoadEvents() { Packet::Lock(PROTOCOL_TYPE::E_LOAD_GAMEINFO); }
 
 void KeepTicket(int tokenKey) {

@@ -17,8 +17,8 @@ uint8_t OnAddLoadDataCount(int count);
 constexpr PROTOCOL_TYPE kLoadEvents[] = {PROTOCOL_TYPE::E_LOAD_GAMEINFO,    PROTOCOL_TYPE::E_LOAD_CARDINFO,
                                          PROTOCOL_TYPE::E_LOAD_CARDINFO_EX, PROTOCOL_TYPE::E_LOAD_ITEMINFO,
                                          PROTOCOL_TYPE::E_LOAD_CLUBINFO,    PROTOCOL_TYPE::E_LOAD_MYPLAYERINFO};
-/// Keeps `E_LOAD_GAMEINFO` locked like an unanswered request until the user is logged in, so that `PacketChecker`
-/// notices a message that never comes.
+/// Makes `PacketChecker` notice if one of these messages never comes. It watches only requests that wait for an answer.
+/// So `E_LOAD_GAMEINFO` is locked as if it were such a request, until the user is logged in.
 void AwaitLoadEvents();
 /// Stores the key by which the game server recognises the user when the client reconnects.
 void KeepTicket(int tokenKey);

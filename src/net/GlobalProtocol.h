@@ -2,7 +2,7 @@
 
 #include "net/NetworkTypes.h"
 
-/// Passes a message to the handlers that work in every scene, and between scenes.
+/// Passes messages to the handlers that work in every scene, and also while one scene replaces another.
 namespace GlobalProtocol {
 
 void OnRecvMessage(PROTOCOL_TYPE id, PacketRead& in);

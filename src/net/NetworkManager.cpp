@@ -69,7 +69,8 @@ void NetworkManager::Disconnect(SERVER_TYPE type) {
   // A request stays locked until its answer comes, so that it is not sent twice. The club server will not answer any
   // more, so without this its requests could never be sent again, not even the one that registers the user there.
   if (type == SERVER_TYPE::CSERVER) Packet::UnlockAllCX();
-  // A server may send its last message and close at once. If we have disconnected in reply, that is no lost connection.
+  // Drops the queued events that report this connection as opened or lost. A server may close right after the message
+  // that makes the client disconnect, and that is no lost connection.
   std::erase_if(NetworkActionQ, [type](const NetworkAction& event) {
     return event.ServerType == type && event.eAction != eNET_RECV_TCP;
   });

@@ -32,7 +32,7 @@ class NetworkManager : public Singleton<NetworkManager> {
   void ResetSendQ() { NetworkSendQ.clear(); }
   int SendQCount() const { return Count(NetworkSendQ); }
 
-  /// Reads, sends, and returns the next event.
+  /// Receives and sends what waits on all connections, and returns the next event.
   std::optional<NetworkAction> frameUpdate(double now);
 
   void CallBackRecv(NetworkCallBack::OnRecvMessage callback);
@@ -64,7 +64,8 @@ class NetworkManager : public Singleton<NetworkManager> {
   void OnResumeConnectionStateSuccess(SERVER_TYPE type);
 
   Ref<g_NetManager> g_Network;
-  /// The game's messages that wait to be sent. Those that keep up the connections themselves are in `NetworkSystemQ`.
+  /// The game's messages that wait to be sent. Those about the connections themselves, such as heartbeats, are in
+  /// `NetworkSystemQ`.
   std::deque<NetworkSend> NetworkSendQ;
 
  private:
@@ -80,7 +81,7 @@ class NetworkManager : public Singleton<NetworkManager> {
   void OnConnectAnswer(SERVER_TYPE type, PacketRead in);
   void _SendPacket(SERVER_TYPE type);
   void _HeartBeat(SERVER_TYPE type, double now);
-  /// Throws when the server has been silent for too long, though it was asked whether it is still there.
+  /// Asks a server that has been silent for a while whether it is still there, and throws if it stays silent.
   void WatchSilence(SERVER_TYPE type, double now);
   void AskForLife(SERVER_TYPE type);
 

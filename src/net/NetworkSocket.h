@@ -3,7 +3,7 @@
 #include "engine/services/TcpSocket.h"
 #include "net/PacketFramer.h"
 
-/// One connection to a server. Every attempt has a new one, and with it a new key and new counters.
+/// One connection to a server. Each attempt to connect makes a new one, with a new key and new counters.
 class NetworkSocket : public PacketFramer {
  public:
   static constexpr double kHeartBeatSeconds = 180;

@@ -13,7 +13,7 @@ GAME_ENUM(NETWORK_ACTION, int, eNET_ONCONNECT, eNET_RECV_TCP, eNET_RECV_UDP, eNE
 
 inline constexpr std::array kServerTypes{SERVER_TYPE::GSERVER, SERVER_TYPE::ASERVER, SERVER_TYPE::CSERVER};
 
-/// The server that sends and receives this message, unless the id is a `PROTOCOL_SYSTEM`, which every server knows.
+/// The server that sends or receives this message. Not meant for a `PROTOCOL_SYSTEM`, since every server knows those.
 constexpr SERVER_TYPE ServerOf(MessageId id) {
   if (id >= PROTOCOL_TYPE_CX::PROTOCOL_BEGIN) return SERVER_TYPE::CSERVER;
   return id >= PROTOCOL_TYPE_AX::PROTOCOL_BEGIN ? SERVER_TYPE::ASERVER : SERVER_TYPE::GSERVER;

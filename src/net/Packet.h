@@ -11,7 +11,8 @@ inline bool IsAwaited(MessageId answer) { return IsLock(MessageId(answer.value -
 /// False when the lock is held already.
 bool Lock(MessageId id);
 void Unlock(MessageId id);
-/// Each releases the locks of one server's requests: the game server's, the live-match server's, the club server's.
+/// Each releases the locks of one server's requests: `UnlockAll` the game server's, `UnlockAllAX` the live-match
+/// server's, and `UnlockAllCX` the club server's.
 void UnlockAll();
 void UnlockAllAX();
 void UnlockAllCX();

@@ -16,8 +16,8 @@ class PacketFramer {
 
   /// Appends the packet to `out`; throws when the body does not fit.
   void PacketEncrpt(MessageId id, PACKET_ENCRYPT_TYPE cipher, std::span<const uint8_t> body, std::vector<uint8_t>& out);
-  /// Takes the next packet from `RecvStream`; nothing while it is incomplete. Throws on a damaged one, and then the
-  /// connection is of no more use, for nothing marks where the next packet begins.
+  /// Takes the next packet from `RecvStream`; returns nothing while the packet is incomplete. Throws if it is damaged.
+  /// The connection is of no more use then, because nothing marks where the next packet begins.
   std::optional<Message> PacketDecrpt();
 
   int SendCount() const { return m_SendCount; }

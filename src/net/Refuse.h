@@ -7,7 +7,7 @@
 
 namespace Net {
 
-/// What to tell the user of one result code of the server. The text may show the code as "{0}".
+/// A result code of the server, and the text that explains it to the user. In the text, "{0}" stands for the code.
 struct Refusal {
   constexpr Refusal(auto code, StringId text) : code(static_cast<int>(code)), text(text) {}
 
@@ -23,9 +23,11 @@ template <class Code>
 requires std::is_enum_v<Code>
 constexpr bool operator==(Result result, Code code) { return result.server() == static_cast<int>(code); }
 
-/// Tells the user why the server refused, with the text that `texts` gives for the result's code; without such a text a
-/// short toast says that it did not work. The codes are an enumeration in the header that declares the message; the
-/// stand-in for the server uses it, too. Where two codes mean the same, the name of the second ends in 2.
+/// Tells the user why the server refused, with the text for the result's code. If `texts` has none, a short toast says
+/// that it did not work.
+///
+/// The codes of a message are an enumeration in the header that declares it, which the stand-in for the server uses,
+/// too. Where two codes mean the same, the name of the second ends in 2.
 ///
 ///   using enum EnchantRefusal;
 ///   if (!result.isOK()) return Refuse(result, {{NoSuchPlayer, kNoSuchPlayer}, {TooLittleExp, kTooLittleExp}});

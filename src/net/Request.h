@@ -53,7 +53,7 @@ void AwaitPromised(MessageId message);
 /// Releases the request's lock and hides the waiting indicator.
 void Answered(MessageId request);
 
-/// Does the same, then reads the result, with which the answer begins.
+/// Calls `Answered`, then reads the result code, with which the answer begins.
 template <std::integral Wire = uint8_t>
 Result Answer(MessageId request, PacketRead& in) {
   Answered(request);

@@ -12,10 +12,10 @@
 // `ANSWER_ANYWHERE(E_NOTICE)` takes a message in whatever scene it comes. Ids of the other servers are written out:
 // `PROTOCOL_TYPE_CX::A_CLUB_CHAT`.
 //
-// An answer may come after the user has left its scene. The function runs all the same, so that they have what they
-// paid for, but `scene` is empty, and its first use ends the function quietly. So read the body in a line of its own
-// before that, then refresh the top and the bottom bar, and ask `if (scene)` before showing a box. Any other message to
-// a scene that was left is dropped.
+// An answer may come after the user has left its scene. It is still handled, because it may bring something that the
+// user has paid for. But then `scene` is empty, so the first use of `scene` throws, which only ends the function. So
+// first read the body, then refresh the top and the bottom bar, and ask `if (scene)` before showing a box.
+// Any other message to a scene that was left is dropped.
 
 #include "net/NetworkTypes.h"
 #include "net/PacketRead.h"
@@ -30,8 +30,8 @@ class AnswerBase {
 
   /// Hands over a message of any scene; false when nothing is registered for it.
   static bool TakeAnywhere(MessageId id, PacketRead& in);
-  /// Hands over a message that nobody else has taken. An answer releases its lock, and its body is read as its scene
-  /// would read it.
+  /// Takes a message that nobody else has taken, such as one for a scene that was left. An answer is handed over
+  /// without its scene, and no longer counts as awaited. Any other message is only logged.
   static void TakeLate(MessageId id, PacketRead& in);
 
  protected:

@@ -18,8 +18,9 @@ namespace {
 constexpr float kAnswerSeconds = 30;
 constexpr double kResumeCheckSeconds = 5;
 
-/// Answers that are accepted though no request awaits them. Either the request went to the game server and the club
-/// server answers it, or the other way round; or another member of the club has made the request.
+/// Answers that are accepted although this client seems to await none. In some cases the request went to the game
+/// server and the club server answers it, or the other way round; in others another member of the club made the
+/// request.
 constexpr std::array<MessageId, 8> kFromTheOtherServer{
     PROTOCOL_TYPE::A_CLUB_REGIST_NOTICE,      PROTOCOL_TYPE_CX::A_CLUB_QUIT,
     PROTOCOL_TYPE_CX::A_CLUB_JOIN_RECV_INFO,  PROTOCOL_TYPE_CX::A_CLUB_JOIN_RECV_CONFIRM,
@@ -86,8 +87,8 @@ bool g_NetManager::OnRecvMessage(MessageId id, SERVER_TYPE type, PacketRead& in)
 
 void g_NetManager::OnRecvMessageSystem(MessageId id, SERVER_TYPE type, PacketRead& in) {
   if (id == NET_RESUME_CHECK_CONNECTION_RESULT) {
-    // A server is asked this after the application's pause, and also when it has been silent for long. Only the answer
-    // after a pause ends the check that `OnApplicationPause` has begun.
+    // The client asks a server for this answer after the application's pause, and also when the server has been silent
+    // for long. Only the answer after a pause ends the check that `OnApplicationPause` has begun.
     if (_networkmanager->GetResumeConnectionState(type)) bOnResumeConnectionStatus = false;
     _networkmanager->OnResumeConnectionStateSuccess(type);
   } else if (id == NET_USER_RECONNECT_RESULT && _networkmanager->IsReconnect(type)) {
@@ -164,7 +165,7 @@ void g_NetManager::SendTicket(SERVER_TYPE type) {
   const ReconnectTicket* ticket = _networkmanager->FindTicket(type);
   // Without a ticket, the connection was lost before the account login: there is no session to go on with.
   if (!ticket) return GiveUpReconnect(type);
-  Packet::Lock(NET_USER_RECONNECT);  // So that `PacketChecker` ends a wait for the answer.
+  Packet::Lock(NET_USER_RECONNECT);  // If no answer comes in time, `PacketChecker` gives up.
   _networkmanager->PacketEx(NET_USER_RECONNECT, PACKET_ENCRYPT_TYPE::pET_AES)
       .Write(ticket->GameToken, ticket->TokenKey, Ascii{clientIP ? clientIP() : ""}, DateTime::Now().ToOADate())
       .Send(type, true);

@@ -20,16 +20,18 @@ class g_NetManager : public Component {
 
   /// Lets the `NetworkManager` read and send, then handles one event; false when there was none.
   bool Step();
-  /// Hands a message to its receiver. False if the receiver throws, which costs only this message. Also false for an
-  /// unknown id, and for an answer that no request awaits: taken twice, an answer could pay the user twice.
+  /// Hands a message to its receiver. False if the receiver throws; then only this message is lost. Also false for an
+  /// unknown id, and for an answer that no request awaits, because an answer that is handled twice could pay the user
+  /// twice.
   bool OnRecvMessage(MessageId id, SERVER_TYPE type, PacketRead& in);
   /// Whether the message answers a request, whose id is one less.
   static bool IsAnswer(MessageId id);
   void Reconnect();
-  /// True while the user is being asked whether to reconnect. If they decline, the login resets the connections, which
-  /// ends this too.
+  /// True while the user is being asked whether to reconnect. If they decline, it stays true until the login has reset
+  /// the connections.
   bool isReconnectOffered() const;
-  /// Only one call can wait: a second one replaces it.
+  /// Calls `message` after `fDelay` seconds. Only one call can wait: a second one replaces it, and is made when the
+  /// earlier of the two is due.
   void SendMessage(Callback<> message, float fDelay);
 
   /// One callback for each server, since the client may connect to a second server while it still waits for the first.

@@ -12,7 +12,7 @@ IModule& Module();
 inline void ShowReview(int market) { Module().ShowReview(market); }
 inline void ShowEvent() { Module().ShowEvent(); }
 inline void ShowPromotion() { Module().ShowPromotion(); }
-// In these two, `eventID` is the id of a text that holds the key of the contents to show.
+// In these two, `eventID` is the id of a text; that text is the key of the contents to show.
 inline void ShowDirectBanner(int eventID) { Module().ShowDirectBanner(eventID); }
 inline void ShowCustomView(int eventID) { Module().ShowCustomView(eventID); }
 inline void ShowNotice() { Module().ShowNotice(); }

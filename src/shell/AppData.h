@@ -4,11 +4,12 @@
 namespace AppData {
 
 bool isValid();
-/// False when a table that every screen needs is missing or damaged; `TableManager::failed` names all that are.
+/// False if a table that every screen needs is missing or damaged. `TableManager::failed` names all tables that could
+/// not be loaded.
 bool Initialize();
 /// Loads what the game modes have stored on this device for the signed-in user.
 void RegLoad();
-/// Updates the announcements and notices of the bottom bar and the timed events; called in every frame, also before
+/// Updates the timed events, and the announcements and notices of the bottom bar. Called in every frame, even before
 /// `Initialize`.
 void Update();
 /// Harmless when nothing was initialised.

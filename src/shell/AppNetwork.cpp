@@ -32,8 +32,7 @@ void AlertConnectionLost(std::string_view gap, dgMsgInvoke onMsg) {
                       .onMsg = std::move(onMsg)});
 }
 
-/// True from the end of a match that two users play against each other until the user leaves its result, where they see
-/// their prize.
+/// True from the end of a live match until the user leaves its result page, which shows their prize.
 bool IsLiveMatchBeingPaid() {
   using enum Versus::eStatus;
   Ptr<Match::GameManager> match = Match::Instance::gameMgr;

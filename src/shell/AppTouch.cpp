@@ -6,7 +6,7 @@
 TEMPLATE("EffectUI/TouchEffect", TouchEffect)
 
 void TouchEffect::Play(Vec2 position, float seconds) {
-  // Hiding the effect cancels its earlier end, and showing it again restarts the layout's tweens.
+  // Hiding the effect stops the timer of an earlier touch, and showing it again restarts the layout's tweens.
   Release();
   object().localPosition = Vec3(position, 0);
   object().SetActive(true);

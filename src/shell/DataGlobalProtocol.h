@@ -12,7 +12,7 @@
 #include "social/club/ClubMessages.h"
 #include "user/MoneyUtility.h"
 
-/// Gathers in one place what any scene may ask of the server; each request is made by its feature.
+/// The messages that any scene may need, in one place. Each call is passed on to the feature that it belongs to.
 class DataGlobalProtocol : public Singleton<DataGlobalProtocol> {
  public:
   void RefreshMoney(int64_t nRemainCash, int64_t nRemainPoint, int64_t nRemainMileage, int nRemainTrainingPoint) {

@@ -47,7 +47,7 @@ class UserBase : public Singleton<UserBase> {
   /// Takes a snapshot of the balances, with which the next two functions compare.
   void InitPrevExchange() { Money.InitPrevExchange(); }
   int64_t GetChangeMoney(E_GAME_MONEY type) const { return Money.GetChangedValue(type); }
-  /// The balance at the last snapshot; the current one if it was 0.
+  /// The balance at the last snapshot. If that was 0, returns the current balance.
   int64_t GetPrevMoney(E_GAME_MONEY type) const;
 
   /// Notes how long the user still has a monthly pass. One that the table does not know is ignored.

@@ -5,8 +5,9 @@
 class Bundle;
 
 /// Loads an asset by its resource path. In patch mode, as on a phone, it comes from the downloaded bundles, one for
-/// each folder; otherwise from the built-in resources. For an asset class such as `Texture`, `LoadAsset` returns a
-/// `Ptr`; for `Object` or a component class, a `Ref` to the root of a template or to the component on that root.
+/// each folder; otherwise from the built-in resources. `LoadAsset<T>` returns a `Ptr` to an asset such as a `Texture`.
+/// If `T` is `Object`, it returns a `Ref` to the root of a template; if `T` is a component class, a `Ref` to that
+/// component on the root.
 namespace AssetLoader {
 
 template <class T>
@@ -21,16 +22,16 @@ std::string GetAssetPath(std::string_view bundlePath, std::string_view assetName
 /// and both results are then empty.
 bool GetBundlePathAndAssetName(std::string_view fullPath, std::string& bundlePath, std::string& assetName);
 
-/// Accepts a bundle path or a bundle name. A static bundle survives `UnloadUnstaticBundle`; only the first load decides
-/// whether it is one.
+/// Accepts a bundle path or a bundle name. A static bundle survives `UnloadUnstaticBundle`; `bStatic` only counts when
+/// the bundle is first loaded.
 Ptr<Bundle> LoadAssetBundle(std::string_view bundleName, bool bStatic = false);
-// Assets that are still in use outlive their bundle; its templates don't.
+// An asset that is still in use outlives its bundle, except for a template, which a `Ref` doesn't keep alive.
 void UnloadUnstaticBundle();
 void UnloadAll();
 
 namespace Detail {
 
-/// A store, null when the bundle is missing, and the paths of assets in it.
+/// The store with the assets, and their paths in it. The store is null if their bundle is missing.
 struct Found {
   AssetStore* store = nullptr;
   std::vector<std::string> paths;

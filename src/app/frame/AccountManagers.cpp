@@ -3,7 +3,7 @@
 namespace AccountManagers {
 namespace {
 
-// These managers are initialised, or destroyed, first and in this order; all others follow.
+// When all managers are initialised or destroyed, these come first, in this order; the others follow.
 constexpr std::string_view kInitialized[] = {
     "CardManager",           "StaffManager",       "RosterManager",       "UserBase",
     "SeasonManager",         "VersusManager",      "TurnVersusManager",   "HomerunManager",

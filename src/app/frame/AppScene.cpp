@@ -95,7 +95,8 @@ void AppScene::ChangeSubSceneType(int subType) {
 bool AppScene::isBusy() const { return asyncLoad && World::Inst().isLoadingScene(); }
 
 void AppScene::OnNextScene(SceneType type, int subType, bool force) {
-  // The login can be loaded even while another scene is loading: without a connection no other scene is of any use.
+  // The login may be loaded even while another scene is still loading: the user returns to it when the connection is
+  // lost, and no other scene works without one.
   if ((isBusy() && type != SceneType::LoginScene) || !sceneMgr.Find(type)) return;
   if (!World::Inst().HasScene(NameOf(type))) return Log::Error("there is no {0}", type);
   bool endsMatch = sceneType() == SceneType::GamePlayScene;

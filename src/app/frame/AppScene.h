@@ -15,8 +15,8 @@ class AppScene : public Singleton<AppScene> {
 
   AppScene() { Initialize(); }
 
-  /// Changes the scene at the end of the frame; further moves are ignored until then. Nothing happens if the scene is
-  /// the current one, or if no source file registers it with `SCENE`.
+  /// Changes the scene at the end of the frame; until then, every further move but one to the login is ignored. Nothing
+  /// happens if the scene is the current one, or if no source file registers it with `SCENE`.
   static void Load(SceneType type, int subType = 0) { Inst().OnNextScene(type, subType, false); }
   /// Keeps callers from passing `force` as the sub-scene; they need `ForceLoad`.
   static void Load(SceneType, bool) = delete;
@@ -57,7 +57,7 @@ class AppScene : public Singleton<AppScene> {
 
   static inline Ref<Component> host_;
   TSceneManager<SceneType> sceneMgr;
-  /// True if further moves are ignored until the scene has loaded, as after any load that was not forced.
+  /// False if the latest load was forced, so that another move can still replace it before the end of the frame.
   bool asyncLoad = false;
   std::function<void()> reopen_;
   /// Run once the coming scene has started.

@@ -2,7 +2,7 @@
 
 #include "app/helpers/Debug.h"
 
-/// Logs the place where something has happened that only a mistake in the program or its data can bring about.
+/// Logs a mistake in the program or its data, with the place in the code that has noticed it.
 inline void LogMistake(std::string_view detail = {}, std::source_location where = std::source_location::current()) {
   Log::Error("!!!--ERROR--!!! {0}:{1} {2}", where.file_name(), where.line(), detail);
 }

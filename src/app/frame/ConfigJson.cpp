@@ -25,7 +25,7 @@ std::vector<std::string> TextsOf(const Json& json, std::string_view key) {
   return ListOf(json, key, [](const Json& item) { return item.get<std::string>(); });
 }
 
-/// The version's numbers without closing zeros, so that "2.0" equals "2.0.0".
+/// The version's numbers without trailing zeros, so that "2.0" equals "2.0.0".
 std::vector<int> VersionNumbers(std::string_view version) {
   std::vector<int> numbers;
   for (std::string_view part : SplitViews(version, '.')) numbers.push_back(ParseInt(part));

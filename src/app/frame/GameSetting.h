@@ -20,7 +20,8 @@ inline GrapicQuality gQuality = GrapicQuality::Middle;
 inline int simulGameSpeed = 0;
 inline int framerate = 60;
 inline int failTutorialCount = 0;
-/// The day of the month on which a special offer was last dismissed.
+/// Despite its name, the day of the month on which the user last closed the special offers; on the same day of a later
+/// month they count as closed, too.
 inline int loginDate = 0;
 inline LANGUAGE Language = LANGUAGE::KOR;
 /// The language for the names of players and teams.

@@ -14,7 +14,7 @@ class Selector : public IndexUtil {
   T selObject() const { return At(objIndex); }
   T At(int index) const { return objList ? AtOrEmpty(*objList, index) : T{}; }
 
-  /// The list must live as long as it is used here. The index stays as it was.
+  /// Steps through `list` from now on, which must outlive its use here. The selected index stays.
   void Apply(const std::vector<T>* list, Callback<T> listener) {
     objList = list;
     onChange = std::move(listener);

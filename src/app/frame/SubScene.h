@@ -2,12 +2,12 @@
 
 #include "app/frame/AppScene.h"
 
-/// What the back key does with a sub-scene: it returns to those that are `Begins` or `Includes`, and passes over those
-/// that are `Skips`. Entering a sub-scene that is `Begins` also forgets the ones before it.
+/// Whether the back key can return to a sub-scene: it passes over those that are `Skips`. Entering one that is `Begins`
+/// also forgets all those before it, so the way back ends there.
 enum class WayBack { Begins, Includes, Skips };
 
-/// A page inside the scene `Host`. It lives as long as the scene. A derived class that overrides `Enter` has to call
-/// the one here first.
+/// A page inside the scene `Host`. It lives as long as the scene. An `Enter` that overrides this one has to call it
+/// first.
 template <class Host, class Place>
 class SubScene : public TSceneManager<Place>::IScene, public Tracked {
  public:

@@ -9,11 +9,12 @@ class IState {
   virtual void Exit() {}
 };
 
-/// A state machine over an enumeration. It starts in state 0 without entering it, so force the first change.
+/// A state machine over an enumeration. It begins in state 0 without entering it, so a first change to state 0 has to
+/// be `forced`.
 template <class EState>
 class TStateManager {
  public:
-  /// Throws on a repeated state.
+  /// Throws if the state was added before.
   void Add(EState eState, Ptr<IState> oState) { m_dicState.Add(eState, std::move(oState)); }
   /// Adds a state that its owner keeps alive.
   void Add(EState eState, IState& oState) { Add(eState, std::shared_ptr<IState>(std::shared_ptr<void>(), &oState)); }

@@ -36,7 +36,7 @@ void FindChildInComponents(const Ref<Object>& root, std::vector<Ref<T>>& list) {
   }
 }
 
-/// Returns the `T` below the root; if there is none, adds a copy of `source` and returns the copy's.
+/// Returns the `T` below the root. If there is none, first adds a copy of `source` there.
 template <class T>
 Ref<T> AddChild(const Ref<Object>& rootObj, const Ref<Object>& source) {
   Ref<T> found = FindChildInComponent<T>(rootObj);

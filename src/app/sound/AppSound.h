@@ -11,7 +11,8 @@ bool Initialize(const Ref<Object>& goRoot);
 void Destroy();
 const SoundData* GetSound(SoundGroupType groupType, int playType);
 
-/// Starts the next of the three menu tracks, unless the first or the second one is playing.
+/// Despite its name, plays the menu's three tracks in turn: starts the next one, and cuts off any other music. Does
+/// nothing while the first or the second track is playing.
 void PlayRandomBGM();
 void PlayBGMSound(BGMSoundType eType, bool forcePlay = false, float fadeTime = 0, float delayTime = 0);
 void StopBGMSound();

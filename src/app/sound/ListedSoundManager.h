@@ -4,8 +4,8 @@
 #include "app/sound/SoundList.h"
 #include "app/sound/TSoundManager.h"
 
-/// A group of sounds under a root object of its own: one for each member of `ESound` that has a row in the sound list
-/// and whose file exists.
+/// The sounds of one group, under a root object of their own. A member of `ESound` has a sound if the sound list has a
+/// row for it and the file exists.
 template <NamedEnum ESound, SoundGroupType group>
 class ListedSoundManager : public TSoundManager<ESound> {
  public:

@@ -5,7 +5,7 @@ class AudioSource;
 /// Moves the volumes of audio sources toward targets, in game time; speeds are in volume per second.
 class SoundFading : public Component {
  public:
-  // True if a fade has begun; it replaces the source's earlier one.
+  // These return true if a fade begins. It replaces an earlier fade of the same source.
   bool FadeIn(const Ref<AudioSource>& audio, float volume, float speed);
   bool FadeOut(const Ref<AudioSource>& audio, float volume, float speed);
   bool Fading(const Ref<AudioSource>& audio, float volume, float speed);
@@ -13,8 +13,8 @@ class SoundFading : public Component {
   bool Remove(const Ref<AudioSource>& audio);
   bool IsExists(const Ref<AudioSource>& audio) const;
   void Clear() { fadeInfos.clear(); }
-  /// Says whether `audio` has to be faded to `volume`, because it is playing at another one. If `speed` is 0, sets the
-  /// volume at once instead and returns false.
+  /// True if `audio` is playing at another volume than `volume`, and so has to be faded. If `speed` is 0, sets the
+  /// volume at once instead, and returns false.
   static bool IsValid(const Ref<AudioSource>& audio, float volume, float speed);
 
  protected:

@@ -84,7 +84,8 @@ class TSoundManager {
     if (fadeTime > 0) fading->FadeIn(slot->audio, target, target / fadeTime);
   }
 
-  /// Fades out by `fadeSpeed` of volume per second. At 0, or when it is silent already, the sound stops at once.
+  /// Lowers the volume by `fadeSpeed` per second, and then stops the sound. If `fadeSpeed` is 0, or the sound is silent
+  /// already, it stops at once.
   void Stop(ESound eSound, float fadeSpeed) {
     const SoundInfo* slot = Find(eSound);
     if (!isActive() || !slot) return;

@@ -57,7 +57,7 @@ class ListTable : public CustomTable<T> {
   }
   static const Data* RandomRow() { return Rows().empty() ? nullptr : &Rows()[Random::Int(0, Count(Rows()))]; }
 
-  /// Makes a row that was just looked up outlive the next load.
+  /// Keeps a row that was just looked up, even after the table is loaded again.
   static Ptr<const Data> Keep(const Data* data) {
     return data ? std::shared_ptr<const Data>(Self().lstData, data) : nullptr;
   }
@@ -117,7 +117,8 @@ namespace TableRegister {
 bool Offer(std::string_view name, ITable& (*instance)());
 }
 
-/// Belongs in the source file of a table, so that the start-up loads the table, at its place in `TableOrder.inc`.
+/// Put this into the source file of a table, so that the start-up loads it. The order of loading is that of
+/// `TableOrder.inc`.
 #define TABLE(Class)                                  \
   [[maybe_unused]] static const bool offered##Class = \
       TableRegister::Offer(#Class, []() -> ITable& { return Class::Inst(); });

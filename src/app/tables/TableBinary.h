@@ -12,7 +12,7 @@ class ITableBinary {
   virtual bool SaveBinary(const std::filesystem::path& dir, bool isReload) = 0;
 };
 
-/// Reads a binary table of the built-in resources; while closed it gives empty values, past the end it throws.
+/// Reads a binary table of the built-in resources. Reading past the end throws, and a closed reader gives empty values.
 class TableBinReader {
  public:
   bool Open(std::string_view path, std::string_view file);

@@ -6,7 +6,7 @@ class ITable;
 class TableManager : public Singleton<TableManager> {
  public:
   bool Register(ITable* tbl);
-  /// Loads every table, also after a failure; false when one of them is missing or damaged.
+  /// Loads every table, even if one of them fails. False if any table is missing or damaged.
   bool Initialize();
   /// Empties every table and forgets the registrations.
   void Destroy();

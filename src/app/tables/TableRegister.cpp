@@ -24,7 +24,8 @@ const Entry* FindEntry(std::string_view name) {
   return nullptr;
 }
 
-/// Sorted by name, which is the order of the tables that no group lists.
+/// The tables that the program declares with `TABLE`, by name. Those that `TableOrder.inc` doesn't list are loaded
+/// last, in alphabetical order.
 auto& Offered() {
   static std::map<std::string_view, ITable& (*)()> offered;
   return offered;

@@ -32,11 +32,10 @@ enum class Group {
   OnClubOccupyTBLs
 };
 
-/// Hands the tables of one group to the `TableManager`, except those that no source file of this program declares with
-/// `TABLE`.
+/// Hands the tables of one group to the `TableManager`, as far as this program declares them with `TABLE`.
 void Register(Group group);
-/// Hands all tables that the start-up loads to the `TableManager`: those of every group but `OnClubOccupyTBLs`, then,
-/// by name, those that no group lists.
+/// Hands all tables that the start-up loads to the `TableManager`: first those of every group except
+/// `OnClubOccupyTBLs`, then those that are in no group, in the order of their names.
 void RegisterAll();
 
 std::string FileOf(std::string_view name);

@@ -10,7 +10,7 @@ class GuideMarkRC : public UIBase {
   void Describe(Fields& f) override;
 
   void SetDepth(int value) { depth = value; }
-  /// Hides the caption, because no page has a text for it.
+  /// Despite its name, only hides the caption.
   void SetLabelDesc(int pageNo, int guideNo);
 
   Callback<> onClickGuide;

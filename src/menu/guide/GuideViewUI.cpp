@@ -53,10 +53,9 @@ std::string TextOf(const StringGuideData& page) {
   return page.mainScene == ToInt(SceneType::MainMenuScene) ? Format(text, GetTeamName(), GetGuideName()) : text;
 }
 
-/// The table places the highlights on the smallest screen. This returns where such a point lies on the user's screen;
-/// both are measured from the centre. The inner part of the screen stretches, while the bars and margins around it keep
-/// their size. The columns that a highlight frames stretch in the same way, because the layouts give them a width in
-/// percent.
+/// The table places the highlights on the smallest screen. Takes a point of that screen, and returns where it lies on
+/// the user's. Both are measured from the centre. As in the layouts, only the inner part of the screen stretches, while
+/// the bars and margins around it keep their size.
 Vec2 Spread(Vec2 point, Vec2 screen) {
   const Vec2 stretching{388, 184};
   return point + glm::clamp(point / stretching, -1.f, 1.f) * (screen - kSmallestScreen) / 2.f;
@@ -167,7 +166,8 @@ void GuideViewUI::Finish() {
   OnClose();
 }
 
-// The back key asks the guide first, even when `DailyCheckBox` or `SpecialItemBoxUI` covers it.
+// The back key asks the guide first, even when `DailyCheckBox` or `SpecialItemBoxUI` covers it. So the guide closes
+// these two.
 bool GuideViewUI::Shuts() {
   AppSound::PlayUISound(UIEffectSound::Cancel);
   if (MainUI::IsActiveUI(UI::DailyCheckBox)) {

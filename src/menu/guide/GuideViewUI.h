@@ -12,12 +12,14 @@ class Picture;
 class Sprite;
 struct StringGuideData;
 
-/// The pages that explain the current screen. A first reading cannot be left before its last page.
+/// The guide: pages that explain the current screen. Until the user has read them to the end once, they cannot be
+/// closed.
 class GuideViewUI : public UIBase {
  public:
   static constexpr int kNoSeasonKey = -1;
 
-  /// The main menu has a guide only for a new user, the search for a club only for a user without one.
+  /// True if the current screen has a guide for this user. The main menu has one only for new users, and the club
+  /// search only for users without a club.
   static bool IsOffered();
   static void Open();
   static void Close();

@@ -5,7 +5,8 @@
 class Label;
 struct GoodsData;
 
-/// Names the shop's announced goods one after another; the end of the label's `TweenAlpha` calls `OnFinishNotice`.
+/// Names the shop's announced goods one after another. The label's `TweenAlpha` fades each name, and calls
+/// `OnFinishNotice` at its end.
 class MainShopNoticeUI : public UIBase {
  public:
   void Describe(Fields& f) override;

@@ -71,7 +71,7 @@ std::vector<SceneLinks> AllSceneLinks() {
           {1000, SceneType::ClubScene, {0, 1}}};
 }
 
-/// The shop's links: the tabs of a category are numbered from `second` on.
+/// The links to the shop. The tabs of a category have the numbers from `second` on.
 constexpr struct {
   int second;
   GoodsCategory category;

@@ -7,7 +7,8 @@ struct AppMoveData {
   uint8_t moveType = 0;
 };
 
-/// Links as a data file; the start-up does not load it, because `AppMove` has its own.
+/// A table of the links that banners and missions have, and of the scenes to which they lead. The game does not use it:
+/// its links stand in `AppMove.cpp`.
 class AppMoveTBL : public ListTable<AppMoveTBL, AppMoveData> {
  public:
   static const AppMoveData* TryGetData(int uid) { return FindRow(&AppMoveData::uid, uid); }

@@ -2,7 +2,7 @@
 
 #include "menu/lobby/GameModeSelectUI.h"
 
-/// The lobby's screen: a backdrop for the panel of modes.
+/// The screen on which the user chooses a game mode: a backdrop for `GameModeSelectUI`.
 class GameModeSceneUI : public UIBase {
  public:
   void Describe(Fields& f) override;

@@ -26,7 +26,7 @@ class LobbyBaseFrameRC : public Component {
   Ref<Unit::SceneUnitUI> uiSceneUnit;
 };
 
-/// Puts the lobby frame behind its own children when it is created.
+/// Adds the lobby frame to its object, behind the object's other children.
 class LobbyBaseFrameUI : public Component {
  public:
   void Describe(Fields& f) override;

@@ -63,7 +63,7 @@ class OptionCommonUI : public UIBase {
   void OnClickPushBoxOK(int flags);
   /// False while the platform is under maintenance; then tells the user so and puts the switches back.
   bool MayChangePush();
-  /// Shows the notification settings and tells the platform of them, and after a change also the server.
+  /// Shows the notification settings, and sends them to the platform. After a change, the game server gets them, too.
   void UpdatePush(ModifiedPush modifiedPushType = ModifiedPush::None);
   void ShowPush();
   void ShowConsent(ModifiedPush modifiedPushType) const;

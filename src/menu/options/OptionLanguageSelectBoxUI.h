@@ -9,7 +9,8 @@ class Toggle;
 /// Lets the user choose the language of the game and that of the players' names.
 class OptionLanguageSelectBoxUI : public PopupUI {
  public:
-  /// Each callback runs when its choice has been written to `GameSetting`, and has to store it.
+  /// When the user has chosen a language, the box changes it in `GameSetting` and runs the callback, which has to save
+  /// it.
   static Ref<OptionLanguageSelectBoxUI> Open(Callback<> onChangeLanguage, Callback<> onChangeNameLanguage);
 
   void Describe(Fields& f) override;

@@ -5,7 +5,7 @@
 class TutorialUI;
 
 /// A tutorial has steps: texts and markers over the real screens. Some steps ask for an action, such as a swing in the
-/// match; this runs it on those screens. The n-th step that asks for one gets action n.
+/// match, and this class runs it. The first step that asks for one gets action 0, the next one action 1.
 class TutorialAction : public Tracked {
  public:
   /// Null for `TutorialKind::NONE`.
@@ -31,7 +31,7 @@ class TutorialAction : public Tracked {
     auto step = std::ranges::find(reported, Type{currentType});
     if (step != reported.end()) TutorialManager::Inst().TellLog(int(step - reported.begin()) + 1);
   }
-  /// Shows the next step while the action goes on.
+  /// Despite its name, pauses nothing: shows the next step while the action goes on.
   void Pause();
   /// Ends the action and shows the next step.
   void Stop();

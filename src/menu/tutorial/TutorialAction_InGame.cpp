@@ -133,8 +133,8 @@ void TutorialAction_InGame::RunAtBat() {
   Hide();
 }
 
-// Lets the match wait for the next pitch, unless a tap has already done so: the tutorial would take a second entry into
-// this state for one more pitch.
+// Makes the match wait for the next pitch. If a tap has already led there, the match must not enter that state a second
+// time, because whenever it does, the tutorial shows the step that is due.
 void TutorialAction_InGame::SetPitchAndSteal() {
   if (Game().GetGameState() != StateType::PitchAndSteal) Game().SetGameState(StateType::PitchAndSteal);
 }
@@ -172,7 +172,7 @@ void TutorialAction_InGame::OnPressSwing() {
   SetFroceHit(Is(Type::homerun) ? Outcome::Homerun : Outcome::ZoneSwing);
   Game().gameInterface.OnSwing(false);
   if (!info.isHit) return;
-  // The user has hit the ball on their own, so skip the step that offers to swing for them, and the action behind it.
+  // The user has hit the ball on their own, so skip the next two steps, which would swing for them.
   ++currentType;
   parent.Hide(currentIndex + 2);
 }

@@ -6,7 +6,8 @@ class PlayerBase;
 class Roster;
 class TeamManageRosterScene;
 
-/// Shows two exchanges in the roster editor, on a team that is made up for it.
+/// The tutorial of the roster editor. On a made-up team it replaces the starting pitcher, and lets two batters swap
+/// positions.
 class TutorialAction_Roaster : public TutorialAction {
  public:
   enum class Type {
@@ -26,7 +27,7 @@ class TutorialAction_Roaster : public TutorialAction {
 
  private:
   void Run() override;
-  /// False when the table lacks the cards that the steps need.
+  /// Makes up the team and opens the editor. False if `TutorialRosterLineupTBL` lacks cards that the steps need.
   bool SetRoaster();
   void Demonstrate(Type step);
 

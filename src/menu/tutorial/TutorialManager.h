@@ -18,7 +18,7 @@ class TutorialManager : public Singleton<TutorialManager> {
   void TellLog(int step) const;
   /// Tells the user what the server pays for the running tutorial.
   void TellReward() const;
-  /// Ends the running tutorial; leads to the main menu, or for a new user on to the rest of team creation.
+  /// Ends the running tutorial and opens the main menu. A user who has no team yet goes on with team creation instead.
   void End();
 
   TutorialKind CurrentTutorial = TutorialKind::NONE;

@@ -4,7 +4,8 @@
 
 class PacketRead;
 
-// The messages about completed tutorials, and about guides, the pages that explain a screen, that the user has read.
+// The messages about the tutorials that the user has completed, and about the guides that they have read: the pages
+// that explain a screen.
 namespace Net::GProtocol {
 
 Result OnSend_R_TUTORIAL_USER_INFO();

@@ -2,7 +2,7 @@
 
 namespace Brackwood::Plugins {
 
-/// What the game asks of the device's own system. A plugin for that system answers it.
+/// What the game asks of the device's operating system, through a plugin for it.
 class IUtil {
  public:
   virtual ~IUtil() = default;

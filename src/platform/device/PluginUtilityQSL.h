@@ -4,7 +4,8 @@
 
 namespace PluginUtilityQSL {
 
-/// The bytes left for downloads. Measured on every platform, since the patcher takes 0 for a full device.
+/// The bytes left for downloads. This has to be the true number on every platform, because the patcher would take 0 to
+/// mean that the device is full.
 inline int64_t _GetFreeDiskSize() { return Files::FreeSpace(Files::DataFolder()); }
 
 }  // namespace PluginUtilityQSL

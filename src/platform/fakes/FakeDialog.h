@@ -15,7 +15,7 @@ class FakeDialog : public Component {
     Text service, title, message = {};
     /// A price, or a name, in large type.
     std::string figure = {};
-    /// The back key picks the first one; the last one stands out as the suggested one.
+    /// The back key picks the first one. The last one is the suggested one, and its button stands out.
     std::vector<Choice> choices;
   };
 

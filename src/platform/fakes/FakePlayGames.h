@@ -2,7 +2,7 @@
 
 #include "platform/sdk/PlayGames.h"
 
-/// A games service that signs in without asking, and remembers that and the achievements in the preferences.
+/// A games service that signs in without asking. It keeps the sign-in and the achievements in the preferences.
 class FakePlayGames : public Sdk::PlayGames {
  public:
   void Activate(bool) override {}

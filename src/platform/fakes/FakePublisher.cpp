@@ -25,7 +25,7 @@ constexpr Person kPeople[] = {{"200001", "Jun Seo", "KR", true},
                               {"200003", "Haru Mori", "JP", false},
                               {"200004", "Sam Keller", "US", false}};
 
-/// Names the preference with a player's secret id, the only thing by which the game server recognises them.
+/// The name of the preference that holds a player's secret id. The game server recognises players by this id alone.
 std::string PlayerIdKey(LoginType kind) { return "bench.player." + NameOf(kind); }
 
 /// `Guest` or `Account`, whichever is signed in.

@@ -2,8 +2,8 @@
 
 #include "platform/sdk/Store.h"
 
-/// A store that sells its catalogue for nothing. As a real one does, it tells the game's server of each payment, and
-/// keeps the receipt, across restarts, until the server says that it is settled: the user has got what they paid for.
+/// A store that sells its catalogue for nothing. Like a real one, it tells the game's server of each payment. It keeps
+/// the receipt, even across restarts, until the server answers that the user has got what they paid for.
 class FakeStore : public Sdk::Store, public Tracked {
  public:
   /// What is on sale.
@@ -18,6 +18,7 @@ class FakeStore : public Sdk::Store, public Tracked {
 
  private:
   void Pay(const std::string& gamePid, const Sdk::Answer<const Sdk::Receipt&>& answer);
-  /// Sends all receipts to the server and forgets those that it has settled; the answer says whether it was reached.
+  /// Sends all receipts to the server, and forgets those that it has settled. `done` gets true if the server was
+  /// reached.
   void Report(Callback<bool> done);
 };

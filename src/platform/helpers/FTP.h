@@ -21,7 +21,8 @@ std::optional<FtpWebRequest> CreateFtpWebRequest(const std::string& url, const s
 /// Throws when the local file cannot be read.
 bool UploadFile(const std::string& localFilePath, const std::string& ftpUrl,
                 const std::optional<NetworkCredential>& credential);
-/// Creates each folder of the path in turn, going on when the server refuses one, and returns the address of the last.
+/// Creates the folders of the path one after another, and returns the address of the last. Goes on if the server
+/// refuses one, such as a folder that exists.
 std::string CreateDirectory(std::string ftpDomain, const std::string& subDirPath,
                             const std::optional<NetworkCredential>& credential);
 

@@ -4,7 +4,7 @@
 
 namespace Brackwood::IAP {
 
-/// Something the store sells for real money.
+/// Something that the device's store sells for real money.
 struct Product {
   /// The price to show. `addSurtax` adds the tax that the Korean edition shows on prices in won.
   std::string GetUseMoney(bool addSurtax) const;
@@ -18,7 +18,7 @@ using OnGetProducts = Callback<const Result&, const std::vector<Product>&>;
 using OnPurchase = Callback<const Result&>;
 using OnRemain = Callback<const Result&>;
 
-/// What the shop asks of the store.
+/// What the game's shop asks of the device's store.
 class IIAP {
  public:
   virtual ~IIAP() = default;

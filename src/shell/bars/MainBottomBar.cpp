@@ -177,8 +177,8 @@ bool MainBottomBar::Shuts() {
 }
 
 void MainBottomBar::OnUpdate() {
-  // The friend who sent the invitation has stopped waiting after this time, even if the message that says so never
-  // arrives.
+  // An invitation disappears when its time is over: the friend no longer waits then, even if the message that says so
+  // never arrives.
   if (btn_Friend->object().activeSelf() && Time::real > invitationEnds_) ShowInvitation(false);
   if (!m_bPlayBroadCast) SetBroadCast(BroadCastManager::Inst().GetBroadCast());
 

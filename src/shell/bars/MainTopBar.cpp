@@ -70,7 +70,7 @@ void MainTopBar::Show(State state, int depth) {
     ShowMoney();
     go_MailBox->SetActive(AppScene::sceneType() != SceneType::MailBoxScene);
     ShowTopRightGroup(true);
-    // The bar outlives a login, but the list in which its badges are registered does not.
+    // The bar outlives a login, but the list in which its marks for news are registered does not.
     for (const auto& badge : object().GetAllInChildren<NoticeMarkUI>()) badge->Refresh();
   }
   SetGuideButton(OpenUnreadGuide(ToInt(AppScene::sceneType()), AppScene::Inst().subSceneType));

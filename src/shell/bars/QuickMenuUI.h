@@ -12,7 +12,7 @@ class QuickMenuUI : public UIBase {
   void Describe(Fields& f) override;
   void Init() override { CloseQuickMenu(); }
 
-  /// Closes the menu, and from now on draws it just above the panels of that depth; -1 leaves its own depth as it is.
+  /// Closes the menu, and from now on draws it just above panels of this depth. With -1 its depth stays as it is.
   void Apply(int depth);
   void SetActiveButton(bool bActive);
   bool isOpen() const { return group_QuickMenu && group_QuickMenu->activeSelf(); }

@@ -25,8 +25,8 @@ std::string TableChecksum() {
 bool HasTeam(Result login) { return login.code == 0 || login.code == 77; }
 bool NeedsTeam(Result login) { return login.code == 1 || login.code == 78; }
 
-/// Ends every connection and forgets the requests that wait, so that no complaint about them covers the server's
-/// reason.
+/// Ends every connection, and forgets the requests that still wait for an answer. Otherwise a message about them would
+/// cover the reason that the server has given.
 void HangUp() {
   for (SERVER_TYPE type : kServerTypes) NetworkManager::Inst().Disconnect(type);
   Packet::UnlockAll();

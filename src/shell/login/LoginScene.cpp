@@ -80,8 +80,8 @@ void LoginScene::OnDestroy() {
 }
 
 void LoginScene::Initialize() {
-  // Answering an open question could send a request before the new login, which the server would take for an
-  // intruder's.
+  // Closes an open question: the answer to it could send a request before the new login, and the server would take that
+  // for an intruder's.
   MessageBoxUI::CancelQuestion();
   PacketChecker::UnlockAll();
   NetworkManager::Inst().Initialize(&AppNetwork::Inst());

@@ -9,7 +9,7 @@
 /// Leads from the logos to the main menu, or to team creation for a new user.
 class LoginScene : public Component, public IScene, public IConnectedScene {
  public:
-  /// Starts the login again, whatever the user has answered.
+  /// A callback for message boxes: starts the login again, whatever the user's answer.
   static void ReloadScene(MsgID);
   /// True if the platform is under maintenance; then tells the user to come back later.
   static bool RefuseInEmergency();

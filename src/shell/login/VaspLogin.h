@@ -5,7 +5,7 @@
 class LoginSceneUI;
 class LoginStateVaspLogin;
 
-// Signing in at the publisher's platform, which then lets the login scene go on.
+// Signing in at the publisher's platform, which comes before the login at the game server.
 namespace VaspManager {
 
 inline Ref<LoginSceneUI> loginSceneUI;

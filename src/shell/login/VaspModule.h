@@ -2,7 +2,7 @@
 
 #include "platform/IModule.h"
 
-/// Serves the game's requests with the publisher's SDK.
+/// Passes on to the publisher's SDK what the game asks of the publisher's platform.
 class VaspModule : public IModule {
  public:
   void ShowReview(int market) override;

@@ -28,7 +28,7 @@ class DailyBoardUI : public UIBase {
   /// Shows the extra gifts of the days that have one. Call it after `Fill`.
   void FillBonuses(const Gifts& bonuses);
   void ClearDays();
-  /// Adds to the grid a copy of the cell that the layout has for a day.
+  /// Adds a cell for a day to the grid. It is a copy of the one in the layout.
   Ref<Object> AddDay();
   /// Stamps the first `count` days.
   void ShowAttended(int count);

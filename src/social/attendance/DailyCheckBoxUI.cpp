@@ -141,7 +141,8 @@ bool DailyCheckBoxUI::IsChecking() const {
 void DailyCheckBoxUI::OnEnable() { Start(ShowRemainTime()); }
 
 void DailyCheckBoxUI::OnDisable() {
-  // The box next opens on the calendar, or on this board if its stamp was cut short.
+  // The box next opens on the calendar. But if it is closed while a stamp is landing on this page, it opens here again,
+  // and shows that stamp and its gift.
   if (!IsChecking()) tapType = None;
 }
 

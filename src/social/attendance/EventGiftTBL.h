@@ -12,7 +12,7 @@ struct EventGiftData {
 
   AttendType attendType;
   int attendCount;
-  /// False if the user has to watch an advert for the gifts of this day.
+  /// Despite its name, false if the user has to watch an advert for the gifts of this day.
   bool isDaily;
   std::vector<ItemUnit> lstItem, lstBonusItem;
   /// The event's name.

@@ -80,8 +80,8 @@ Result OnRecv_A_CLUB_USERJOIN(PacketRead& in) {
   if (result.isOK()) {
     Log::Info("[CLUB] CServer Connected !!");
   } else {
-    // Disconnect, so that the next visit to the club connects again: over this connection the server sends nothing to a
-    // user whom it has refused.
+    // The server sends nothing more over this connection once it has refused the user. Close it, so that the next visit
+    // to the club makes a new one.
     NetworkManager::Inst().Disconnect(SERVER_TYPE::CSERVER);
   }
   return result;

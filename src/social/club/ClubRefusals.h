@@ -13,8 +13,8 @@ struct Reason {
   int value;
 };
 
-/// For a request that named a rank which the user no longer has in the club. `Refuse` then also asks for the current
-/// ranks of all members.
+/// The text for a request that named a rank which the user no longer has in the club. When `Refuse` shows it, it also
+/// requests the current ranks of all members.
 constexpr StringId kRankOutOfDate{970197};
 constexpr StringId kNotInAnyClub{970234}, kNoRight{970162}, kNoSuchMember{970166}, kHasAClub{970420};
 

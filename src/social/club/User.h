@@ -22,7 +22,7 @@ struct User {
   /// The user's rank by experience among the club's members, or by donations in the list of donors; 0 for none.
   int rank = 0;
   std::string introduce;
-  /// Measured by the steady clock, so that the time since then grows while the list is shown.
+  /// On the steady clock, which a change of the device's time doesn't affect.
   DateTime lastLogin = DateTime::SteadyNow();
   int teamPower = 0;
   int64_t donateMoney = 0;

@@ -25,7 +25,7 @@ struct BannerSpacialData {
 
   E_BANNER_TYPE type = E_BANNER_TYPE::E_BIG_SALE;
   ExpireTimer expireTimer;
-  /// The discount in percent; empty or "0" without one.
+  /// Despite its name, the discount in percent; empty or "0" without one.
   std::string titleName;
   int itemID = 0;
 };

@@ -33,14 +33,16 @@ class BannerManager : public Singleton<BannerManager> {
   std::vector<DirectBannerData> GetGoodsList(const OpenCheck<DirectBannerData>& openCheck) const;
   /// Adds a purchase of this product to the number that its offer shows as bought.
   void CountPurchase(int goodsID);
-  /// Whether the user has hidden the banner with this `uIDx` for today; `OnTodayDisiable` hides it.
+  /// True if the user has hidden the banner for today. `UID` is the banner's `uIDx`.
   static bool IsTodayDisiable(int UID);
   static void OnTodayDisiable(int UID);
 
-  /// The banners with a picture, those with a text, the sales with an end time, and the offers of products in the
-  /// store.
+  /// The banners with a picture.
   std::vector<BannerData> dataList;
+  /// The banners with a text.
   std::vector<EventPopupData> dataList2;
+  /// The sales with an end time.
   std::vector<Ptr<BannerSpacialData>> dataList3;
+  /// The offers of products in the store.
   std::vector<DirectBannerData> directBannerList;
 };

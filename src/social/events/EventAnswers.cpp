@@ -30,8 +30,8 @@ ANSWER_ANYWHERE(A_SERVER_EVENT_INFO) {
   RefreshUI::Action(RefreshType::Main_WebEvent);
 }
 
-/// The name by which analytics count what the user has just done, such as their first season; empty for an unknown
-/// code.
+/// The name under which analytics count what the user has just done, such as their first match in turn versus; empty
+/// for an unknown code.
 static std::string_view AdjustEventName(uint8_t type) {
   static constexpr std::array<std::string_view, 7> kNames{"",
                                                           "Live Season First Creation",

@@ -2,7 +2,7 @@
 
 class Label;
 
-/// The badge of an event on a button or a price.
+/// Shows on a button or beside a price what an event changes: a discount or, despite the name, a bonus.
 class EventDiscount : public Component {
  public:
   void Describe(Fields& f) override;

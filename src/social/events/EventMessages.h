@@ -15,8 +15,8 @@ Result OnSend_R_SERVER_EVENT_INFO();
 /// Hands every running event to the manager that it concerns.
 Result OnRecv_A_SERVER_EVENT_INFO(PacketRead& in);
 Result OnRecv_E_ADJUST_FUNNEL_UPDATE(PacketRead& in, std::vector<uint8_t>& codes);
-/// Reads special offers that the user has earned. If `isFirst` becomes true, they were added to the user's other
-/// offers; otherwise they have replaced those.
+/// Reads special offers that the user has earned. Despite its name, `isFirst` says what becomes of the offers that the
+/// user already had: true if they stay, false if the new ones replace them.
 Result OnRecv_E_SHOP_MISSION_CONDITION(PacketRead& in, bool& isFirst);
 
 }  // namespace Net::GProtocol

@@ -20,7 +20,7 @@ struct EventPopupData {
   ExpireTimer expireTimer;
 };
 
-/// The running or the upcoming events, as one answer lists them.
+/// The events of one answer from the server: either the running or the upcoming ones.
 struct EventPopupList {
   void Add(EventPopupData data) {
     data.isupcomming = isupcomming;

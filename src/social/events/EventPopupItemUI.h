@@ -6,7 +6,7 @@ class Label;
 class Sprite;
 struct EventPopupData;
 
-/// An event in the popup's list, with a picture for where it leads.
+/// An event in the popup's list, with an icon for the place to which it leads.
 class EventPopupItemUI : public UIBase {
  public:
   void Describe(Fields& f) override;

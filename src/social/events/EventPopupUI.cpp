@@ -15,7 +15,7 @@
 
 TEMPLATE("MainMenu/EventPopupUI", EventPopupUI)
 
-/// Writes the time left, rounded down to days and hours, hours, or minutes.
+/// Says how much time is left, such as "2d 3h", "5h" or "7m"; the rest is cut off.
 static std::string RemainTimeText(TimeSpan time) {
   constexpr StringId kDays{912006}, kHours{912007}, kMinutes{929008}, kTimeLeft{931008}, kEndsSoon{900938};
   using Manage::Utility::GetString, Manage::Utility::GetRemainTimeText;

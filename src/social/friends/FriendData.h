@@ -1,6 +1,7 @@
 #pragma once
 
-/// Friends, requests sent, requests received, and users whom the server recommends.
+/// The lists of other users: friends (`Accept`), those whom the user has asked to be friends (`Request`), those who
+/// have asked the user (`Respond`), and those whom the server recommends.
 GAME_ENUM(FriendType, int, Accept, Request, Respond, Recommend, Max)
 GAME_ENUM(FriendSortType, int, Added, Login)
 

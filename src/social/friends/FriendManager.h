@@ -20,7 +20,7 @@ class FriendManager : public Singleton<FriendManager> {
 
   const FriendList& GetFriends(FriendType type) const { return At(arrFriends, type); }
   Ptr<FriendData> GetFriend(FriendType type, int friendIndex) const { return GetFriends(type).Find(friendIndex); }
-  /// With `isCheckOverlap` it replaces an entry of the same user.
+  /// With `isCheckOverlap`, the new entry replaces an earlier one of the same user.
   void AddFriend(FriendType type, Ptr<FriendData> data, bool isCheckOverlap);
   Ptr<FriendData> RemoveFriend(FriendType type, int friendIndex) { return At(arrFriends, type).Remove(friendIndex); }
   void Replace(Lists lists) { arrFriends = std::move(lists); }

@@ -18,7 +18,8 @@ void ReadIdentity(PacketRead& in, FriendData& user) {
   in.Into(user.friendIndex, user.friendDivision, user.friendName);
 }
 
-/// Reads when the user was last online and to which club they belong; no screen shows the rest.
+/// Reads when the user was last online and to which club they belong. The other fields are skipped, as no screen shows
+/// them.
 void ReadPresence(PacketRead& in, FriendData& user) {
   user.elapsedLoginTime = in.ReadInt32();
   user.isOnline = ReadFlag(in);

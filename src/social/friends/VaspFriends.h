@@ -6,7 +6,8 @@
 class Texture;
 
 // Finds people on the publisher's platform and on Facebook, and invites them. If a request fails, its callback is never
-// called. A newer request of the same kind also gets the answers to the older one.
+// called. If two requests for profiles from one platform overlap, the callback of the newer one gets both answers; the
+// same is true of invitations.
 namespace VaspManager {
 
 /// A person on the publisher's platform, with the fields `vasp_...`, or on Facebook, with the fields `fb_...`.

@@ -12,7 +12,7 @@ struct MailData {
   /// A row of `CommonMailTypeTBL`.
   int nMailType = 0;
   int nItemUID = 0;
-  /// For a card, the id of the player or staff member instead.
+  /// The amount of the item; for a card, the id of the player or staff member.
   int nItemCount = 0;
   /// A player's enchant level, or a staff member's grade.
   uint8_t btConditionValue = 0;

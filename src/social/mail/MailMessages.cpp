@@ -55,7 +55,7 @@ struct Money {
   int remainTrainingPoint = 0;
 };
 
-/// Reads what a mail held, for the box that lists it.
+/// Reads what an opened mail held, to show it to the user.
 MailData ReadOpenedMail(PacketRead& in) {
   return {.nMailUID = in.ReadInt32(),
           .nItemUID = in.ReadInt32(),

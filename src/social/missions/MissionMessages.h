@@ -17,7 +17,7 @@ Result OnRecv_E_ACHIEVEMENT_CHECK(PacketRead& in, AchievementCheckInfo& checkInf
 
 /// Claims the reward of the current step.
 Result OnSend_R_COMEBACK_MISSION_REWARD();
-/// For a card `nItemUID` is its player id.
+/// If the reward is a card, `nItemUID` is the id of its player.
 Result OnRecv_A_COMEBACK_MISSION_REWARD(PacketRead& in, int& nItemUID, int& nItemCount, uint8_t& btIsCardItem);
 
 /// Asks how far the user is in the programme.

@@ -15,8 +15,8 @@ struct MissionNewPlayerData;
 class NewComBackMissionUI : public PopupUI {
  public:
   static void Open();
-  /// Opens this screen at the start of a day, without the user having asked for it. If no mission is left, it stays
-  /// closed, and what `SetEndAction` has set runs at once.
+  /// Opens this screen unasked: at the day's first login, or once new users have read the main menu's guide. If no
+  /// mission is left, it doesn't open, and the action of `SetEndAction` runs at once.
   static void OpenAfterGuide();
   /// Marks the step whose reward the user has just received.
   static void Refresh();

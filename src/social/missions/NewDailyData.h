@@ -21,7 +21,8 @@ class NewDailyData {
   TimeSpan endDate() const { return expireTimer.remainTime(); }
   /// True if the user has received every gift and every mission's reward.
   bool isComebackBenefitEnd() const { return attend_RecvCount >= giftMaxCnt() && mission_RecvCount >= missionMaxCnt(); }
-  /// True if all missions are rewarded, but the programme still runs.
+  /// True if the user has received every mission's reward, even if gifts are left. Always false once the programme's
+  /// time is up.
   bool isComebackEnd() const { return mission_RecvCount >= missionMaxCnt() && !expireTimer.isExpire(); }
   bool isNewUser() const { return userCase == 1; }
   bool isReturningUser() const { return userCase == 2; }

@@ -13,8 +13,8 @@ namespace Unit {
 class ItemUnitUI;
 }
 
-/// One of the daily missions for new and returning users, with its reward and a button to go there or to claim the
-/// reward.
+/// One of the daily missions for new and returning users, with its reward. Its button opens the screen where the
+/// mission can be done, or claims the reward.
 class NewDailyMissionListItemUI : public UIBase {
  public:
   NESTED_ENUM(MissionState, int, Current, /*its reward waits*/ Reward, Complete, /*it comes next*/ Reservation, Lock)

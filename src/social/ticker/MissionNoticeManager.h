@@ -11,7 +11,7 @@ struct MissionNoticeData {
 /// Holds the notices of completed missions until the bottom bar shows them, and feeds a match's ticker.
 class MissionNoticeManager : public Singleton<MissionNoticeManager>, public TickerFeed {
  public:
-  /// The kinds of missions; the programme is that for new and returning users.
+  /// The kinds of missions. Those of `kProgramme` are for new and returning users.
   enum Kind { kDaily, kClub, kProgramme };
 
   using TickerFeed::Add;

@@ -7,7 +7,7 @@ class PacketRead;
 
 namespace Net::GProtocol {
 
-/// Asks for the user's rank and total in each of their trophies.
+/// Asks how many of each trophy the user has won, and for their rank among all users by that number.
 Result OnSend_R_TROPHY_INFO();
 Result OnRecv_A_TROPHY_INFO(PacketRead& in);
 

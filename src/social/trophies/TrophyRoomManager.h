@@ -4,7 +4,7 @@ struct TrophyTBLData;
 
 namespace Trophy {
 
-/// How many of one trophy the user has, and their rank in its ranking.
+/// How many of one trophy the user has, and their place in the ranking of all users who have won it.
 struct TrophyRoomData {
   /// Null for an unknown id.
   const TrophyTBLData* tblData() const;
@@ -69,7 +69,7 @@ class TrophyRoomManager : public Singleton<TrophyRoomManager> {
   int GetValidTrophyUID(int uid) const;
   /// Puts the easiest to win first, so that they are spent first; unknown ones come last.
   void SortTrophyRoomData();
-  /// Shows the trophies of the last award, once.
+  /// Shows the trophies that `AddTrophyDataForReward` has added since the last call.
   void OpenTrophyResultBox();
 
   std::vector<Entry> lstTrophyRoomData, lstTrophyReward;

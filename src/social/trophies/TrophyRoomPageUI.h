@@ -20,7 +20,7 @@ class TrophyRoomItem : public UIBase {
   Callback<int> onClickTrophyItem;
 };
 
-/// As many trophies as the room shows at once.
+/// The shelves of the trophy room, which show one page of the trophies.
 class TrophyRoomPageUI : public UIBase {
  public:
   void Describe(Fields& f) override { FIELD(lstTrophyItem); }

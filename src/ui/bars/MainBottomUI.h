@@ -5,9 +5,9 @@
 
 struct BannerSpacialData;
 
-/// The bar below every lobby screen: the user's team, the tickers, in which lines of news run, and the quick menu,
-/// which leads to other screens. Screens use the static functions, which do nothing without a bar; the shell makes the
-/// bar itself.
+/// The bar below every lobby screen: the user's team, tickers with lines of news, and the quick menu, which leads to
+/// other screens. Screens use the static functions, which do nothing if there is no bar. `MainBottomBar` is the bar
+/// itself.
 class MainBottomUI : public UIBase {
  public:
   /// In the main menu the bar has type `Main`: it shows a left button, but no team, home button or quick menu.

@@ -3,7 +3,7 @@
 #include "ui/screens/UIBase.h"
 
 /// The bar above every lobby screen: the back button, the titles and the user's money. Screens use the static
-/// functions, which do nothing without a bar; the shell makes the bar itself.
+/// functions, which do nothing if there is no bar. `MainTopBar` is the bar itself.
 class MainTopUI : public UIBase {
  public:
   static inline Ref<MainTopUI> main;
@@ -29,7 +29,7 @@ class MainTopUI : public UIBase {
     if (main) main->ShowMoney();
     onMoneyRefreshed();
   }
-  /// Called whenever the money is refreshed, for a scene that shows it itself instead of the bar.
+  /// Called whenever the money is refreshed, for a scene that shows it in a place of its own.
   static inline Callback<> onMoneyRefreshed;
   static void RefreshRecruitTicket() { Refresh(Counter::RecruitTicket); }
   static void RefreshPotentialItem() { Refresh(Counter::PotentialItem); }

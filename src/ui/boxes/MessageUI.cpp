@@ -8,7 +8,7 @@ TEMPLATE("Common/MessageUI", MessageUI)
 
 namespace {
 
-// The tap that caused a toast must not close it too.
+// Seconds until a toast can be tapped away. The tap that caused it must not close it, too.
 constexpr float kSkipLock = 0.5f;
 
 }  // namespace

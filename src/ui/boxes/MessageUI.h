@@ -6,7 +6,7 @@
 class Label;
 class Sprite;
 
-/// The seconds of a toast that is read at a glance.
+/// In seconds: how long a toast stays if it can be read at a glance.
 constexpr float kBriefly = 1.5f;
 
 struct ToastOptions {

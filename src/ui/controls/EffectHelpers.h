@@ -28,5 +28,6 @@ class ResetTween : public Component {
   Ref<Tween> tweener;
 };
 
-/// Marks an effect whose materials come from a bundle.
+/// Does nothing, despite its name. Layouts can use it to mark an effect whose materials are downloaded; at present none
+/// does.
 class RefreshMaterial : public Component {};

@@ -10,7 +10,7 @@ class EventGroup : public Component {
   void Describe(Fields& f) override;
   void SetActive(bool active) { object().SetActive(active); }
   void Set_String(StringId stringId);
-  /// The rate, in a number format such as "0.#", fills the text.
+  /// Fills the text with the rate. `format` is a number format such as "0.#".
   void Set_String(StringId stringId, float evtRate, std::string_view format);
 
  private:

@@ -13,7 +13,7 @@ class FrameFilterSortItem : public UIBase {
   NESTED_ENUM(SelectType, int, Default, Press, Select)
 
   void Describe(Fields& f) override;
-  /// Takes over the press, release and click of `eventTrigger`.
+  /// Sets the colours, and lets this object alone handle the touches of `eventTrigger`.
   void Init() override;
   virtual void OnPressItem();
   virtual void OnReleaseItem();

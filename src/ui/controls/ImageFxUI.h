@@ -2,13 +2,14 @@
 
 #include "ui/screens/UIBase.h"
 
-/// The layer in front of everything that shows one effect for a time and then calls back.
+/// A layer in front of all other screens. It shows one effect for a time, and then calls back.
 class ImageFxUI : public UIBase {
  public:
   static inline Ref<ImageFxUI> main;
 
   static Ref<Object> Create(int depth);
-  /// If the time is negative, the effect lasts as long as a toast. An effect that is still shown ends first.
+  /// If the time is negative, the effect lasts as long as a toast. An effect that is still shown is ended first, and
+  /// its `onEvent` called.
   static bool Active(const UIResc& rcImageFx, float activeTime = -1, Callback<> onEvent = {});
   static void Break();
 

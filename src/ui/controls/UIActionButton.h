@@ -5,7 +5,7 @@
 /// Makes the button on its object call `actionEvent` with the number `actionKey`.
 class UIActionButton : public Component {
  public:
-  /// Adds such a component to the root if it has none. A text and a colour go to the label named "Label".
+  /// Adds this component to `root` if it has none. `text` and `color` are for the label named "Label" inside `root`.
   static Ref<UIActionButton> Active(const Ref<Object>& root, int actionKey, Callback<int> actionEvent,
                                     const Text& text = {}, std::optional<UIColor> color = {});
   static Ref<UIActionButton> Active(const Ref<Component>& root, int actionKey, Callback<int> actionEvent,

@@ -13,7 +13,7 @@ class UIButtonEx : public Button {
   std::string text() const { return textLabel ? textLabel->text() : std::string(); }
   void SetText(Text text);
   Color textColor() const { return textLabel ? textLabel->color : Color::White(); }
-  /// Remembers what the caption and the extra sprite show as their normal look. Only the first call counts.
+  /// Takes the present look of the caption and of the extra sprite as their normal one. Only the first call counts.
   void Backup();
   /// Shows the same picture in all states.
   void ChangeSprite(const std::string& spritename);

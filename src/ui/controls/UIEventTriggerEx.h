@@ -2,7 +2,7 @@
 
 #include "engine/ui/TouchArea.h"
 
-/// A touch area that also reports when a press is dragged away before it has become a long one.
+/// A touch area that also reports when the finger moves away before its press counts as a long one.
 class UIEventTriggerEx : public TouchArea, public TouchListener {
  public:
   static constexpr float PressTime = longPressSeconds;

@@ -11,10 +11,10 @@ class UITweenNumber : public Component {
   /// Counts from the number that the label shows, or from 0 when it shows none.
   void Set(int64_t next, bool isCurrency);
   void Set(int64_t prev, int64_t next, bool isCurrency);
-  /// Shows the number at once, with commas between the thousands, and between the texts `head` and `tail`.
+  /// Shows the number at once, with commas between the thousands, `head` before it and `tail` behind it.
   void SetForce(int64_t finish);
 
-  /// A count never takes more than a second.
+  /// How long a count takes, in seconds. More than 1 counts as 1.
   float playTime = 1;
   Ref<Label> label;
   std::string head, tail;

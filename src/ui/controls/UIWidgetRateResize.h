@@ -2,7 +2,7 @@
 
 #include "engine/ui/Widget.h"
 
-/// Keeps a widget covering the screen at a fixed aspect ratio.
+/// Sizes a widget so that it covers the screen without changing its aspect ratio.
 class UIWidgetRateResize : public Component {
  public:
   void Describe(Fields& f) override;

@@ -28,7 +28,7 @@ class MenuListUI : public UIBase {
     return Get(idx) ? Get(idx)->Get<T>() : Ref<T>();
   }
 
-  // Both are ignored during a slide.
+  // Opening and closing do nothing while the entries are sliding.
   void OnOpenMenu();
   void OnCloseMenu();
   void SetEnable(bool bEnable);

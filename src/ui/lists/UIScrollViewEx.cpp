@@ -8,7 +8,8 @@ void UIScrollViewEx::Describe(Fields& f) {
 }
 
 void UIScrollViewEx::ResetPosition() {
-  // `isActiveAndEnabled` may still be false: a list above is notified first that it is shown, and then calls this.
+  // `isActiveAndEnabled` may still be false: an object further up the tree is told first that it is shown, and may then
+  // call this.
   if (!enabled() || !object().activeInHierarchy()) return;
   ScrollView::ResetPosition();
   if (!firstLocalPos) firstLocalPos = offset();
@@ -17,8 +18,8 @@ void UIScrollViewEx::ResetPosition() {
 bool UIScrollViewEx::RestrictWithinBounds(bool instant) {
   Vec2 pulledTo = offset();
   if (!ScrollView::RestrictWithinBounds(instant)) return false;
-  // The list's end counts as pulled however far the finger went. If all rows fit into the view, start and end are the
-  // same place, so there a pull forward counts as one at the end.
+  // Finds out which end of the list was pulled; how far the finger went past it does not matter. If all rows fit into
+  // the view, both ends are at the same place. Then the direction decides: a pull forward is one at the end.
   int axis = MovesAlong(1);
   float start = firstLocalPos.value_or(Vec2(0))[axis], edge = std::clamp(pulledTo[axis], 0.f, maxOffset()[axis]);
   bool isAtStart = std::abs(edge - start) <= (axis ? 3 : 0);

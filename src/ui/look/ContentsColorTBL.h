@@ -17,14 +17,14 @@ struct ContentsColorData {
   std::string haxColor() const { return uiColor().ToString(); }
 };
 
-/// The colours of a signature on a card of one rank.
+/// The colours and the effect of the signature on cards of one rank.
 struct SignatureColorData {
   int rank = 0;
   ContentsColorData::Color_Signature color_Sign{}, color_Edge{}, color_Shadow{}, color_Effect{};
   std::string go_Eff_Name;
 };
 
-/// The interface's colours by id; a missing one is logged and white.
+/// The interface's colours by id. An unknown id is logged and gives white.
 class ContentsColorTBL : public KeyedTable<ContentsColorTBL, ContentsColorData, &ContentsColorData::uID> {
  public:
   static const ContentsColorData* GetData(int uID);

@@ -19,7 +19,7 @@ void NoticeMarkManager::DeleteNoticeMarkUI(const Ref<INoticeMark>& markUI) {
 }
 
 void NoticeMarkManager::CheckNoticeMark() {
-  // Showing a badge may add or destroy others.
+  // Showing a mark may add or destroy others.
   for (auto marks = markList; const Ref<INoticeMark>& mark : marks) {
     auto record = mark ? dataList.find(mark->noticeKey().Key) : dataList.end();
     if (record != dataList.end()) mark->object().SetActive(record->second.isActive);

@@ -9,7 +9,7 @@ GAME_ENUM(NoticeType, int, None = -1, Auction, DailyMission, Achievement, Friend
           Callenge_Reward, AD_Mailbox_Reward, AD_Mission_Reward, AD_Bingo, Max)
 GAME_ENUM(ClubNoticeType, int, None = -1, ClubWeeklyMission, Max)
 
-/// Something of which a badge can tell: a member of one of the two enumerations above. `Key` is unique among the
+/// The kind of news that a mark announces: a member of one of the two enumerations above. `Key` is unique among the
 /// members of both.
 struct NoticeKey {
   NoticeKey(NoticeType type) : Key(ToInt(type) + 1), typeNO(ToInt(type)) {}
@@ -27,15 +27,15 @@ struct NoticeData : NoticeKey {
   int noticeVal = 0;
 };
 
-/// A badge that is shown while something of its type, such as new mail, waits for the user.
+/// A mark, mostly on a button, that is shown while something of its type, such as new mail, waits for the user.
 class INoticeMark : public Component {
  public:
   virtual NoticeMarkType markType() const = 0;
   virtual NoticeKey noticeKey() const = 0;
 };
 
-/// Remembers what waits for the user, such as new mail, and shows or hides the badges that say so. Stores nothing
-/// before `InitNoticeMarkManager`.
+/// Remembers what waits for the user, such as new mail, and shows or hides the marks that say so. Stores nothing before
+/// `InitNoticeMarkManager`.
 class NoticeMarkManager : public Singleton<NoticeMarkManager> {
  public:
   void InitNoticeMarkManager() { isValid = true; }
@@ -43,14 +43,14 @@ class NoticeMarkManager : public Singleton<NoticeMarkManager> {
 
   void AddNoticeMarkUI(const Ref<INoticeMark>& markUI);
   void DeleteNoticeMarkUI(const Ref<INoticeMark>& markUI);
-  /// Shows or hides every badge about whose type something was stored.
+  /// Shows or hides each mark, as stored for its type. A mark without stored data stays as it is.
   void CheckNoticeMark();
 
   void SetNoticeData(const NoticeData& data);
-  /// Stores how much of that type waits for the user, such as a number of invitations. Its badges count as hidden until
-  /// `OnMarkState` is called.
+  /// Stores how many things of that type wait for the user, such as invitations. Marks of the type then count as hidden
+  /// until `OnMarkState` is called.
   void SetNotiData(NoticeKey eType, int value) { SetNoticeData({eType, value}); }
-  /// Stores whether badges of that type are shown; the stored number stays.
+  /// Stores whether marks of that type are shown; the stored number stays.
   void OnMarkState(const NoticeData& data);
   void OnMarkState(NoticeKey eType, bool bActive) { OnMarkState({eType, bActive}); }
 

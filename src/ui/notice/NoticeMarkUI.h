@@ -2,7 +2,7 @@
 
 #include "ui/notice/NoticeMarkManager.h"
 
-/// The badge for one kind of news: `<Sprite style="badge" component="NoticeMarkUI" eType="Mail"/>`.
+/// The mark for one kind of news: `<Sprite style="badge" component="NoticeMarkUI" eType="Mail"/>`.
 template <class Type, NoticeMarkType kKind>
 class NoticeMark : public INoticeMark {
  public:
@@ -27,5 +27,5 @@ class NoticeMark : public INoticeMark {
 };
 
 class NoticeMarkUI : public NoticeMark<NoticeType, NoticeMarkType::Main> {};
-/// The badge for one kind of news in the club.
+/// The mark for one kind of news in the club.
 class ClubNoticeMarkUI : public NoticeMark<ClubNoticeType, NoticeMarkType::Club> {};

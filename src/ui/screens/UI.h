@@ -1,7 +1,7 @@
 #pragma once
 
 /// The slots of the main UI, one screen each. The back key is offered to the screens in this order, so a popup stands
-/// before those over which it opens. Where it can't, the lower screen checks `MainUI::IsPopupAbove` first.
+/// before the screens that it covers. A screen that stands before a popup over it checks `MainUI::IsPopupAbove` first.
 GAME_ENUM(UI, int, AutoPlayUI, ImageFx, Message, Waiting, GuideView, EnchantRestore, TrainingResult, StatTransfer,
           LegendManufacture, LegendTopManufacture, MonsterManufacture, CardDraft, CardDraft_SE, MegaCardDraft, ItemOpen,
           PlayerEnchant, PlayerAwakening, EffectPlayerDraftResult, MessageBox, ClubMessageBoxUI, LoadingImage,

@@ -16,7 +16,7 @@ class UIBase : public Component {
     return screen;
   }
 
-  /// The object's own flag, whatever its parents.
+  /// True if the object itself is switched on, even if one of its parents is off.
   virtual bool isActive() const { return object().activeSelf(); }
   /// Called once after the screen is attached, before it is first shown.
   virtual void Init() {}
@@ -27,7 +27,7 @@ class UIBase : public Component {
   virtual void SetActive(bool value) { object().SetActive(value); }
   void SetStatic(bool value) { isStatic = value; }
 
-  /// A static screen survives the main UI's cleaning.
+  /// A static screen stays when a scene ends; `MainUI` removes the others.
   bool isStatic = false;
 
  private:

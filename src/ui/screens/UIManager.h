@@ -4,7 +4,7 @@
 
 class Camera;
 
-/// Keeps screens in numbered slots. A missing parent always means the manager's own object.
+/// Keeps screens in numbered slots. Where no `uiParent` is given, the parent is the manager's own object.
 class UIManager : public UIBase {
  public:
   /// The manager of the persistent main UI.

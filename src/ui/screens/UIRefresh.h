@@ -1,6 +1,7 @@
 #pragma once
 
-/// Keeps callbacks, each under the key of its owner, and calls those for one kind of change.
+/// A list of callbacks. Each is registered under its owner's key and for one type of change; `Action` calls all those
+/// of a type.
 class UIRefresh {
  public:
   struct UIAction {

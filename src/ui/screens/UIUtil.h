@@ -58,7 +58,7 @@ void SetEnable(const Ref<Component>& component, bool value);
 void SetCenter(const Ref<Object>& object);
 bool IsOverUI();
 
-/// Always a new copy of the template under the root.
+/// Adds a new copy of the template to the root, even if there is one already.
 Ref<Object> GetFromTemplate(const Ref<Object>& root, const Ref<Object>& source);
 
 /// Returns the `T` that the root already has. If it has none, or with `force`, adds a copy of the template and returns

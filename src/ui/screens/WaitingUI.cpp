@@ -16,8 +16,8 @@ void WaitingUI::Await(int request, const Text& text) {
 }
 
 void WaitingUI::Answered(int request) {
-  // Some requests begin their wait with `Active`, which doesn't note their number, but their answers end it here. So an
-  // answer whose number was not noted ends one of those waits.
+  // A request that began with `Active` is only counted, and its number is not in `awaited_`. So an answer whose number
+  // is not there ends the wait for one of those requests.
   if (main && (main->awaited_.extract(request) || main->activeCount > Count(main->awaited_))) Active(false);
 }
 

@@ -9,9 +9,10 @@ struct StringUIs {
   explicit StringUIs(int count = 0) : labels(count) {}
   void Describe(Fields& f);
 
-  /// False when there is no such number; a slot without a label counts as set.
+  /// Sets the caption with that number; false if there is none. A number whose label is missing in the layout counts as
+  /// set.
   bool Apply(int index, const Text& text);
-  /// The same, and logs a failure.
+  /// Does the same, and logs a failure.
   static bool SetLabel(StringUIs& ui, int index, const Text& text);
 
   std::vector<Ref<Label>> labels;

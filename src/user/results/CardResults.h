@@ -28,7 +28,7 @@ struct TradeSelectInfo {
   int playerID = 0, overall = 0;
 };
 
-/// The card's fields are filled only on success.
+/// `nPlayerUID` and `btEnchant` are filled only on success.
 struct ScoutPlayerInfo {
   uint8_t btScoutKind = 0, btPlayerIndex = 0;
   int64_t nRemainPoint = 0;
@@ -48,7 +48,7 @@ struct PieceExchangeResultInfo {
 };
 
 /// A card's market price at its current enchant level, at its base level and at the next level. `basePrice` is also the
-/// number of experience points that the next level takes.
+/// experience that the card needs for the next level.
 struct TEAMCARD_ENCHANT_CARD_PRICE {
   int destCardUID = 0, playerUID = 0;
   uint8_t curEnchant = 0, baseEnchant = 0, nextEnchant = 0;

@@ -6,8 +6,8 @@ namespace Net {
 
 /// A card pack that is opened in steps; at each the user picks one of the offered cards.
 struct DraftSelectInfo {
-  /// Adds a card that was picked earlier if `sel` is true, otherwise one that is offered at step `idx`. An offered card
-  /// is ignored unless that is the current step.
+  /// Adds a card that was picked earlier if `sel` is true, otherwise one that is offered at step `idx`. Offers of any
+  /// but the current step are ignored.
   void AddList(bool sel, uint8_t idx, uint8_t /*slot*/, Ptr<PlayerBase> card) {
     if (sel || idx == selectCount) (sel ? obtainCards : selectCards).push_back(std::move(card));
   }

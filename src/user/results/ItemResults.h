@@ -34,7 +34,7 @@ struct ItemOpenInfo {
   int remainTrainingPoint = 0;
 };
 
-/// An offer of the item exchange takes at most this many materials; an answer that counts more is impossible.
+/// The item exchange asks for at most this many kinds of material. An answer with more is invalid.
 constexpr int kExchangeMaterialCount = 4;
 using ExchangeMaterials = std::array<int, kExchangeMaterialCount>;
 
@@ -68,7 +68,7 @@ struct RouletteResultInfo {
   uint8_t freeRouletteCount = 0;
 };
 
-/// A purchase in the shop; a negative remaining amount means that this kind is unchanged.
+/// A purchase in the shop. A negative remaining amount means that the purchase has not changed that kind of money.
 struct GoodsBuyData {
   int goodsID = 0;
   uint8_t slotIndex = 0;

@@ -51,7 +51,7 @@ struct MailOpenInfo {
   ItemUnitsEx ShowobtainItems;
   std::vector<Ptr<PlayerBase>> ShowobtainPlayers;
   std::vector<Ptr<StaffBase>> ShowobtainStaffs;
-  /// How many of the received items are not uniforms.
+  /// How many of the received items the inventory lists; uniforms are not shown there.
   int invenItemCount = 0;
   int64_t obtainPoint = 0, obtainCash = 0, obtainMileage = 0;
   int obtainTrainingPoint = 0;

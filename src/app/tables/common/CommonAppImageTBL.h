@@ -10,7 +10,7 @@ struct CommonAppImageData {
   int stringID = 0;
 };
 
-/// The pages of the loading guide; built in and loaded first, because they show during the download.
+/// The pictures and captions that pass the time of a download. So they ship with the program, and are loaded first.
 class CommonAppImageTBL : public ListTable<CommonAppImageTBL, CommonAppImageData> {
  public:
   static std::vector<CommonAppImageData> GetDataList() { return Rows(); }

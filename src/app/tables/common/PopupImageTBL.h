@@ -7,7 +7,7 @@ struct PopupImageData {
   std::string popupImage;
 };
 
-/// The pictures of limited and special products.
+/// The background pictures for the box that offers a product of a big sale.
 class PopupImageTBL : public ListTable<PopupImageTBL, PopupImageData> {
  public:
   static const PopupImageData* GetData(int itemUID) { return FindRow(&PopupImageData::itemUID, itemUID); }

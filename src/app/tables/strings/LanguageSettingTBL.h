@@ -14,8 +14,8 @@ class LanguageSettingTBL : public ListTable<LanguageSettingTBL, LanguageSettingT
   static const LanguageSettingTBLData* GetData(GameSetting::LANGUAGE type) {
     return FindRow(&LanguageSettingTBLData::languageType, type);
   }
-  /// Turns the number that this table's file gives a language into a `LANGUAGE`. The numbers count from 1, in the order
-  /// of the string tables' columns.
+  /// Despite its name, returns the `LANGUAGE` for a number in this table's file. These numbers count from 1, in the
+  /// order of the string tables' columns.
   static GameSetting::LANGUAGE SetReplaceLanguageType(int tblLanguageType);
 
  private:

@@ -28,7 +28,7 @@ struct StringData {
   const std::string& GetString(GameSetting::LANGUAGE language) const { return At(szString, language); }
 };
 
-/// Texts by string id. In its cells "\n" stands for a line break.
+/// The texts of a table file by string id. In the file's cells "\n" stands for a line break.
 class StringList {
  public:
   explicit StringList(std::string name) : tblName(std::move(name)) {}

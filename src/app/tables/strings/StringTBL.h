@@ -3,7 +3,7 @@
 #include "app/tables/Table.h"
 #include "app/tables/strings/StringList.h"
 
-/// A downloaded `StringList`.
+/// A downloaded table of texts in all languages, which are found by their string ids.
 template <class T>
 class StringTable : public CustomTable<T> {
  public:

@@ -5,7 +5,7 @@
 
 struct TutorialInGameLineupData {
   int TeamGroupID = 0, PlayerUID = 0;
-  // The order counts from 1.
+  // The batting orders count from 1. The fields with `DH` are for games with a designated hitter.
   int DHBattingOrder = 0;
   PlayerPosition DHPosition = PlayerPosition::DH;
   int BattingOrder = 0;

@@ -21,13 +21,13 @@ struct TutorialCompleteData {
   int Count = 0, RewardItem = 0, RewardItemValue = 0;
 };
 
-/// The extra reward for having completed this many tutorials.
+/// The extra rewards for having completed `Count` tutorials.
 class TutorialCompleteRewardTBL : public ListTable<TutorialCompleteRewardTBL, TutorialCompleteData> {
   TutorialCompleteData ReadRow(const Row& row) override { return {row.Int(0), row.Int(1), row.Int(2)}; }
 };
 
 struct TutorialStepData {
-  /// A box can be answered by a tap anywhere; a hint can't, so that the user works the control that it explains.
+  /// A tap anywhere answers a box. It doesn't answer a hint: the user has to touch the control that the hint explains.
   enum class Layout { Box, Hint };
   struct Marker {
     /// A value below `kFrame` is a pointer, rotated by that many quarter turns.
@@ -46,7 +46,8 @@ struct TutorialStepData {
   Vec2 frameSize{0};
   /// If true, a tap runs the tutorial's next action; otherwise a tap shows the next step.
   bool action = false;
-  /// The corner that the first marker counts from: bottom left, bottom right, top left, top right; -1 for the centre.
+  /// The corner from which the first marker's place is measured. From 0: bottom left, bottom right, top left, top
+  /// right; -1 is the centre.
   int anchor = -1;
   std::string spriteName;
 };

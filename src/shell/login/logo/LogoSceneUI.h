@@ -3,7 +3,7 @@
 #include "shell/login/logo/LogoStep.h"
 #include "ui/screens/UIManager.h"
 
-/// Holds the three logo steps, each in the slot of its number.
+/// The three logos that are shown when the game starts. `LogoSceneSeq` gives the slot of each.
 class LogoSceneUI : public UIManager {
  public:
   void Describe(Fields& f) override;

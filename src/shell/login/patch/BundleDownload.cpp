@@ -50,7 +50,7 @@ void BundleDownload::Advance(Slot& slot) {
 
   if (slot.saved.valid() && slot.saved.get()) {
     completedBytes_ += slot.entry.bytes;
-    // Store the size on disk, by which a later start recognises the file as complete.
+    // Note how large the file is on the disk: by that, a later start recognises it as complete.
     slot.entry.bytes = static_cast<int>(slot.request->receivedBytes());
     local_.Set(slot.entry);
     isIndexStale_ = true;

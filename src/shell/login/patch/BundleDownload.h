@@ -5,9 +5,9 @@
 #include "engine/services/Http.h"
 #include "shell/login/patch/ResourcesData.h"
 
-/// Fetches asset bundles, the files with the game's tables and art, three at a time, and records each in the local
-/// index, so that an interrupted patch can go on later. Other threads check the bundles and write the index, because a
-/// frame cannot wait for the disk.
+/// Downloads asset bundles, which hold the game's tables and art, three at a time. Each is recorded in the local index,
+/// so that an interrupted patch can go on later. Other threads check the bundles and write the index, because that
+/// would hold up a frame.
 class BundleDownload {
  public:
   /// How many seconds may pass without a new byte.

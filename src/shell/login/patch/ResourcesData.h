@@ -5,7 +5,7 @@ class ResourcesData {
  public:
   struct AssetBundleData {
     std::string bundleName;
-    /// Identifies the bundle's build; it is only compared.
+    /// Identifies the bundle's build. Despite its name, it is not used to check the file; `crc32` is.
     std::optional<std::string> crc;
     /// The checksum of the file, in decimal.
     std::optional<std::string> crc32;

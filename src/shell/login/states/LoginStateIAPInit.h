@@ -3,7 +3,7 @@
 #include "platform/Result.h"
 #include "shell/login/states/LoginState.h"
 
-/// Sets the store up; the login goes on without it when that fails.
+/// Sets up the store. If that fails, the login goes on without it.
 class LoginStateIAPInit : public LoginState {
  public:
   using LoginState::LoginState;

@@ -3,7 +3,7 @@
 #include "platform/sdk/Publisher.h"
 #include "shell/login/states/LoginState.h"
 
-/// Sets the publisher's SDK up and asks whether the platform is under maintenance.
+/// Sets up the publisher's SDK, and asks it whether the publisher's platform is under maintenance.
 class LoginStateVaspInit : public LoginState {
  public:
   using LoginState::LoginState;

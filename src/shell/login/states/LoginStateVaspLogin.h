@@ -2,7 +2,7 @@
 
 #include "shell/login/states/LoginState.h"
 
-/// Signs in at the publisher's platform; `VaspManager` moves the login on when it has answered.
+/// Signs in at the publisher's platform. When the platform has answered, `VaspManager` moves the login on.
 class LoginStateVaspLogin : public LoginState {
  public:
   using LoginState::LoginState;

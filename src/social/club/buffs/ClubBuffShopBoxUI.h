@@ -7,7 +7,7 @@ class ClubBoxBaseFrameUI;
 class ClubBuffListItemUI;
 class ClubClickListItemUI;
 
-/// Asks in which amount the club is to buy a buff.
+/// Asks how much of a buff the club is to buy.
 class ClubBuffShopBoxUI : public UIBase {
  public:
   static Ref<ClubBuffShopBoxUI> Open(const Ptr<GoodsData>& goods);

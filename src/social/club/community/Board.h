@@ -20,7 +20,7 @@ struct Board {
   /// Null when there is none.
   Line* Find(int idx);
   void Add(Line line) { lstDesc.push_back(std::move(line)); }
-  /// Removes the last line, which in a chat is the oldest.
+  /// Despite its name, removes the last line, which in a chat is the oldest.
   void RemoveFirst() { lstDesc.pop_back(); }
   /// Sorts a chat: the newest line comes first.
   void SortByIndex();

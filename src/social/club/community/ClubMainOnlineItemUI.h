@@ -8,7 +8,7 @@ namespace Unit {
 class ClubBaseUI;
 }
 
-/// One of the cards on the club's main screen: shows which members are online.
+/// One of the panels on the club's main screen: shows which members are online.
 class ClubMainOnlineItemUI : public ClubMyInfoListUI::IMenu {
  public:
   void Describe(Fields& f) override;

@@ -15,8 +15,7 @@
 
 using namespace Net;
 
-/// If the news is about a rank or a buff, requests the members' ranks or the club's buffs again; the buffs only while
-/// their box is open.
+/// Requests anew what the news has changed: the members' ranks, or the club's buffs if their box is open.
 static void AskAfterNews(const NewsFeeds::Feed& news) {
   using enum NewsFeeds::FeedType;
   // The client's requests have to name the user's rank, and no other message says that it has changed.

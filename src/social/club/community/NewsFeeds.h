@@ -11,7 +11,7 @@ class NewsFeeds {
   struct Feed {
     /// "[12/27 18:05]".
     std::string GetDateString() const { return regDate.ToString("[MM/dd HH:mm]"); }
-    // Both texts are empty for kinds of news that are not shown.
+    // `GetString` and `GetColorString` return nothing for kinds of news that are not shown.
     /// The text for the club's main screen.
     std::string GetString() const;
     /// The text for the list of news and for the ticker on the bottom bar, with the names and values in colour.

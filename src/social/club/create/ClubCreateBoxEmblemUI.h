@@ -9,7 +9,7 @@ namespace Unit {
 class ClubBaseUI;
 }
 
-/// Chooses the icon of a club's emblem, and one of its colours.
+/// Here the user chooses an icon for the club's emblem, and one of the colours that there are for that icon.
 class ClubCreateBoxEmblemUI : public ClubCreateBoxUI::IState {
  public:
   void Describe(Fields& f) override;

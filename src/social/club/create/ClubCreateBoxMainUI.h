@@ -26,7 +26,7 @@ class ClubCreateBoxMainUI : public ClubCreateBoxUI::IState {
   void OnClickImageGroup() { ClubCreateBoxUI::Change(ClubCreateBoxUI::State::BackSkin); }
 
  protected:
-  /// Sets the title and the buttons' captions of the frame.
+  /// Sets the frame's title and the captions of its buttons.
   virtual void Name(ClubBoxBaseFrameUI& boxUI);
 
   Ref<TextInput> input_Name, input_Desc;

@@ -22,6 +22,6 @@ class ClubCreateBoxResultUI : public ClubCreateBoxUI::IState {
   Ref<ClubCardUI> uiClubCard;
   Ref<Unit::ClubBaseUI> unit_Emblem;
   Ref<Label> label_Text;
-  /// The frame of the box, while it waits for the emblem's animation to end and has no button yet; otherwise null.
+  /// The frame of the box. It gets its button when the emblem's animation has ended; from then on this is null.
   Ref<ClubBoxBaseFrameUI> waitingFrame;
 };

@@ -24,7 +24,7 @@ class ClubDonateBoxUI : public UIBase {
   void OnClose() { Close(); }
   void OnDonate();
 
-  /// Called with the gold, the diamonds, and the points and the experience that the club gets for them.
+  /// Called with the gold and the diamonds that the user gives, and the points and the experience that the club gets.
   Callback<int, int, int, int> onClickDonate;
 
  private:

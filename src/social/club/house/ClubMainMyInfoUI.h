@@ -8,7 +8,7 @@ class ClubMainBuffInfoUI;
 class ClubMainMemberUI;
 class ClubMyInfoListUI;
 
-/// The panels on the club's main screen that show the club itself: its card, buffs, members and club war.
+/// The panels on the club's main screen about the user's own club: its figures, buffs, members and club war.
 class ClubMainMyInfoUI : public UIBase {
  public:
   void Describe(Fields& f) override;

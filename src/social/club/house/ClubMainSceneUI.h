@@ -15,7 +15,8 @@ class ClubMainSceneUI : public UIBase {
   void Clear() override;
 
   void Refresh();
-  /// Updates the cards through which the user can swipe, and the mark for users who want to join.
+  /// Updates the cards through which the user can swipe (the club, who is online, who wants to join), and the mark that
+  /// shows while somebody wants to join.
   void RefreshInfoList();
   void RefreshOnline();
   void RefreshBuffInfo();

@@ -8,7 +8,7 @@ class ClubCardUI;
 class Label;
 class TextInput;
 
-/// Shows a club that the user wants to join, and lets them write a few words about themselves for it.
+/// Shows a club that the user wants to join, and lets them write a few words to introduce themselves.
 class ClubEnterBoxUI : public UIBase {
  public:
   static constexpr int kLongestIntroduction = 60;

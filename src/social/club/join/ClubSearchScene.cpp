@@ -38,7 +38,7 @@ void ClubSearchScene::OnInvited() {
 
 void ClubSearchScene::Exit() {
   RefreshUI::Remove(kSearchKey);
-  // A club may accept the user while they are asked a question about another one.
+  // The scene also ends when a club accepts the user. A question about another club may be open at that moment.
   MessageBoxUI::CancelQuestion();
   UIUtil::SetActive(std::exchange(subSceneUI, nullptr), false);
   for (UI box :

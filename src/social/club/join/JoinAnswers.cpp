@@ -1,4 +1,4 @@
-// Reacts to the server's answers about joining, both for users who look for a club and for a club's officers, who
+// Reacts to the server's answers about joining a club: for users who look for one, and for the officers of a club, who
 // accept or deny them.
 
 #include "app/text/TextUtility.h"
@@ -46,8 +46,8 @@ void OnApplicants(const Ref<ClubScene>& scene, PacketRead& in) {
   ClubInterface::RefreshClubPoint();
 }
 
-/// Updates the list of applicants. With `refusesOfficer` the list is not requested: the server has just refused the
-/// user for their rank or for having no club, and would refuse the list, too.
+/// Updates the list of applicants. `refusesOfficer` is true if the server has just refused the user for their rank or
+/// for having no club. It would refuse the list, too, so that is not requested then.
 void ShowWhoWaits(bool refusesOfficer) {
   if (!refusesOfficer) ClubJoinRecvBoxUI::Refresh();
   ClubInterface::RefreshClubPoint();

@@ -8,7 +8,7 @@ class PlayerListMenu;
 class ScrollView;
 class WrapContent;
 
-/// The members of the user's club, with the user above all others.
+/// The members of the user's club, with the user at the top.
 class ClubMainMemberUI : public UIBase {
  public:
   void Describe(Fields& f) override;

@@ -14,7 +14,7 @@ class ClubMemberUI;
 class ClubMemberControllItemUI : public UIBase {
  public:
   void Describe(Fields& f) override;
-  /// Closes the menu only if the row changes to another member, so that updates don't disturb the user.
+  /// Shows a member. If it is the same one as before, an open menu stays open, so that updates don't disturb the user.
   void Apply(const Ptr<Club::User>& user);
 
   void OnOpenControllMenu();

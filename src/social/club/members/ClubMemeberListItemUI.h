@@ -11,7 +11,8 @@ namespace Unit {
 class ClubMemberUI;
 }
 
-/// A member of any club, with their rank, and the contribution or the donations that have earned it.
+/// One member in a list of a club's members or donors: their place in the list, and the experience or the donations
+/// that have earned it.
 class ClubMemeberListItemUI : public UIBase {
  public:
   void Describe(Fields& f) override;

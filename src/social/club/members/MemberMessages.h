@@ -10,7 +10,7 @@ namespace Net::GProtocol {
 
 struct MemberListInfo {
   int clubKey = 0;
-  /// Sorted by the experience that each has earned for the club, the lowest first, with their places.
+  /// Sorted by the experience that each member has earned for the club, the lowest first. The highest has `rank` 1.
   Club::Users::List users;
 };
 enum class MemberListRefusal : uint8_t { NoSuchClub = 1, NotShown };

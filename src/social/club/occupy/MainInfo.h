@@ -5,7 +5,8 @@
 
 namespace Club {
 
-/// A weekly contest of the clubs for stadiums and the five fields of each. The game does not offer it at present.
+/// A weekly contest in which clubs play for stadiums. Here a stadium has five fields, and a club registers for one of
+/// them. The game does not offer the contest at present.
 struct MainInfo {
   struct ClubOccupy {
     ClubBase clubBase;

@@ -6,8 +6,8 @@ struct ClubAddDailyGiftData {
   int personCount, rewardItem, rewardItemCount;
 };
 
-/// A member can check in to their club once a day. This is the gift for the whole club when so many members have done
-/// so on the same day.
+/// A member can check in to their club once a day. When `personCount` members have done that on one day, the whole club
+/// gets this gift.
 class ClubAddDailyGiftTBL : public ListTable<ClubAddDailyGiftTBL, ClubAddDailyGiftData> {
  public:
   static const ClubAddDailyGiftData* GetGiftData(int personCount) {

@@ -34,8 +34,8 @@ class ClubDailyCheckBoxUI : public UIBase {
   Ref<WrapContent> rows;
   std::vector<Ref<Unit::ItemUnitUI>> myGifts, clubGifts;
   std::vector<Ref<Label>> myGiftNames, clubGiftCounts;
-  /// The sections below the bar, one for each gift of the whole club. Each ends where the bar shows the number of
-  /// members that its gift requires.
+  /// One section below the bar for each gift of the whole club. It ends at the number of members that the gift
+  /// requires.
   std::vector<Ref<Object>> clubGiftMarks;
   Ref<ProgressBar> progress;
 };

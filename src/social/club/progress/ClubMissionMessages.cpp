@@ -15,7 +15,7 @@ Result Claim(PROTOCOL_TYPE request, const std::vector<int>& uIDs) {
   return Request(request, Counted<uint8_t>(first));
 }
 
-/// The part with which both answers to a claim begin, for daily and for weekly missions.
+/// How the answer to a claim begins, both for daily and for weekly missions.
 struct Granted {
   explicit Granted(PacketRead& in) {
     for (int uID : in.ReadIDs()) {

@@ -19,7 +19,7 @@ void OnConnectComplete();
 /// Changes to this sub-scene of the club scene.
 void OnMoveSubScene(ClubSceneState sceneState);
 void RefreshMainScene();
-/// Updates only the cards on the club's main screen, and the mark for users who want to join.
+/// Updates only what the club's main screen shows about the club, its online members and the users who want to join.
 void RefreshClubPoint();
 
 void OnClubCreate(const Club::ClubBase& club);
@@ -46,7 +46,7 @@ void OnWriteNotice(int idx, const std::string& desc);
 /// Asks for a page of the club's news; pages count from 0.
 void OnRecvNewsFeedInfo(int pageNO);
 
-/// Asks for the club's buffs, and for its points, which other members change, too.
+/// Asks for the club's buffs. Asks for its points, too, because other members may have changed them.
 void OnClubBuffList();
 void OnClubBuffEquip(int buffID, int slotIdx);
 /// Asks which buffs the club can buy.

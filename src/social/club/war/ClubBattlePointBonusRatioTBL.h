@@ -8,7 +8,7 @@ struct ClubBattlePointBonusRatioData {
   float bonusRatio;
 };
 
-/// By how much the points that a club has earned in the club war grow when this many of its members take part.
+/// The bonus on the points that a club has earned in the club war. It depends on how many of the members take part.
 class ClubBattlePointBonusRatioTBL : public ListTable<ClubBattlePointBonusRatioTBL, ClubBattlePointBonusRatioData> {
  public:
   /// 0 for a number without a row.

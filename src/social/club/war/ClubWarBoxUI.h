@@ -9,8 +9,8 @@ class ClubWarRewardInfoUI;
 class Label;
 class Toggle;
 
-/// The club war, in which members earn points for their club with their matches: its standing while it is open, and its
-/// result afterwards.
+/// Shows the standing of the club war while it is open, and its result afterwards. In a club war, the members of each
+/// club earn points for it with their matches.
 class ClubWarBoxUI : public UIBase {
  public:
   NESTED_ENUM(Type, int, None, ClubRank, ContributionRank, RewardInfo)

@@ -21,7 +21,7 @@ class ClubBuffIconUI : public UIBase {
   Ref<Label> label_Desc;
 };
 
-/// Marks the part of a screen that shows the club's buffs; no layout has one.
+/// Marks the part of a layout that shows the club's buffs. No layout uses it at present.
 class ClubBuffUI : public UIBase {};
 
 }  // namespace Unit

@@ -2,7 +2,7 @@
 
 #include "app/helpers/ExpireTimer.h"
 
-/// An event that the server reports in the answers of the feature concerned, for example of the roulette.
+/// An event of one feature, such as the roulette. The server reports it in its answers about that feature.
 struct DynamicEvent {
   NESTED_ENUM(Type, int, None, Enchant, PlayerPiece, Roulette, Homerun, HotTime_Season, HotTime_Versus, Max)
 

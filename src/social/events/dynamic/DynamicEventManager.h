@@ -4,7 +4,7 @@
 
 class DynamicEventUI;
 
-/// Keeps the latest event of each type, and the widgets that show them.
+/// Keeps the latest event of each type, such as a free spin of the roulette, and the widgets that show events.
 class DynamicEventManager : public Singleton<DynamicEventManager> {
  public:
   void Initialize();

@@ -29,7 +29,7 @@ class FriendSceneUI : public HostSceneUI {
   void RefreshFriendPoint();
   /// Disables the tab of invitations while the publisher's platform is under maintenance.
   void CheckVaspEmergencyMode();
-  /// Empties the field once the user named in it has been asked.
+  /// Empties the field for the name, once a friend request has been sent to that user.
   void ClearName();
 
   Callback<Tab> stateChange;

@@ -49,8 +49,8 @@ void MailGroupScene::AskForMore() {
 }
 
 void MailGroupScene::RecvMailList(const Net::MailRecvInfo& page) {
-  // If a received mail held a pack, its items have arrived before this answer, so update the number on the inventory's
-  // tab.
+  // A pack in a received mail is opened at once, and its items have arrived before this answer. So update the number on
+  // the inventory's tab.
   scene.sceneUI->ShowItemCount();
   // The inventory asks for the list, too, but only shows the number of mails.
   if (!MailSceneUI) return scene.sceneUI->SetTapTitle(sceneType, page.totalCount);
@@ -87,8 +87,8 @@ void MailGroupScene::Drop(int nMailUID) {
 void MailGroupScene::ShowRest() {
   if (MailSceneUI) MailSceneUI->Refresh(mails, true);
   scene.sceneUI->SetTapTitle(sceneType, totalCount);
-  // Ask for the next page, because the remaining mails may be too few to scroll. If the cards of a pack found no room,
-  // they come as new mails, too.
+  // Ask for the next page: the remaining mails may be too few to scroll, and cards of a pack that found no room come
+  // back as new mails.
   AskForNextPage();
 }
 

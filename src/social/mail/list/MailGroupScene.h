@@ -23,7 +23,7 @@ class MailGroupScene : public MailBoxSubScene {
   /// Loads the list again from the first page.
   void Reload();
   void RecvMailList(const Net::MailRecvInfo& page);
-  /// Removes these mails, which the user has received, from the list.
+  /// Removes these mails, whose contents the user has taken, from the list.
   void ReceiveMail(const std::vector<int>& openMailUIDs);
   void RecvDeleteMail(int nMailUID);
   void ADRefresh();

@@ -17,7 +17,7 @@ class MailGroupUI : public UIBase {
     Callback<> list;
     Callback<MailList> receive;
     Callback<int> remove;
-    /// Called when the user has watched an advert to its reward.
+    /// Called when the user has watched an advert to the end, and so has earned its reward.
     Callback<> onClickAD;
   };
 

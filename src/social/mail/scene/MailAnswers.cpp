@@ -33,8 +33,8 @@ void ShowRefusal(const Ref<MailBoxScene>& scene, Net::Result result) {
   Net::RefuseInBox(result, {{Gone, kGone}, {NotNow, kNotNow}});
 }
 
-/// Writes each received mail to the game log. For some kinds of mail `CommonMailTypeTBL` names a store, in which the
-/// user is then asked for a review; the last such mail counts.
+/// Writes each received mail to the game log, and may then ask the user for a review in an app store.
+/// `CommonMailTypeTBL` names a store for some kinds of mail; the last such mail counts.
 void OnOpened(const MailGroupScene& tab, const std::vector<int>& openMailUIDs) {
   int market = 0;
   for (int nMailUID : openMailUIDs) {

@@ -13,8 +13,8 @@ ANSWER_ANYWHERE(E_GOOGLE_ACHIEVEMENT) {
   in.Into(info.uID, info.count);
   const MissionGoogleAchData* row = MissionGoogleAchTBL::GetData(info.uID);
   if (!row) return;
-  // Each step of the game's achievement is an achievement in the device's games service. Steps that were reached
-  // earlier are reported again, in case their report has failed.
+  // Each step of an achievement of the game unlocks one achievement in the device's games service. Steps that were
+  // reached earlier are reported again, in case their report has failed.
   for (size_t step = 0; step < row->code.size(); ++step) {
     if (info.count >= row->count[step]) Brackwood::Social::Social::Inst().ReportProgress(row->code[step], 100, {});
   }

@@ -29,11 +29,11 @@ class AchievementManager : public Singleton<AchievementManager> {
   void CheckCompleteCount();
   Entry GetAchievementData(int nUID) const { return m_achieveList.Get(nUID); }
 
-  /// Returns the entries of this column that belong to `parent`, the entry selected in the column before. Each stands
-  /// for a group, and is the group's first achievement.
+  /// Returns the entries that this column lists while `parent` is selected in the column before. Each stands for a
+  /// group of achievements, and is the first of them.
   std::vector<Entry> GetAchievementDataByGroup(ELEMENT_ACHIEVEMENT_TYPE groupType, const AchievementData& parent) const;
-  // These look at the whole group for which `data` stands in its column: whether a reward can be claimed in it, and
-  // whether everything in it is complete.
+  // In the column `type`, `data` stands for a group of achievements. These tell whether a reward can be claimed in that
+  // group, and whether all of it is complete.
   bool CheckStateReward(ELEMENT_ACHIEVEMENT_TYPE type, const AchievementData& data) const;
   bool CheckStateAllComplete(ELEMENT_ACHIEVEMENT_TYPE type, const AchievementData& data) const;
   /// Counts the levels in the group for which `data` stands in its column: those that were rewarded, and all.

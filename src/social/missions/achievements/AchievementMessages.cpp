@@ -38,7 +38,7 @@ Result OnRecv_A_ACHIEVEMENT_REWARD(PacketRead& in, std::vector<AchievementLevel>
   constexpr int kFirstSeasonInPro = 3010101;
   if (Result result = Answer(PROTOCOL_TYPE::R_ACHIEVEMENT_REWARD, in); !result.isOK()) return result;
   datalist = in.ReadList([&] { return AchievementLevel{in.ReadInt32(), in.ReadByte()}; });
-  // Skip the rewards, which the table names, too.
+  // The answer also lists the rewards. They are skipped, because the screen takes them from the table.
   ReadItemUnits(in);
   Balances balances = Balances::Read(in);
 

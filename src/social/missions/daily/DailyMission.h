@@ -11,7 +11,7 @@ class DailyMission : public MissionSubScene {
 
   void Enter() override;
   void Exit() override;
-  /// Shows the missions again, after they or the adverts above them have changed.
+  /// Updates the page after the missions, or the adverts above them, have changed.
   void RecvInfo();
 
  private:

@@ -44,7 +44,7 @@ Result OnSend_R_DAILY_MISSION_REWARD(const std::vector<int>& nMissionUID) {
 Result OnRecv_A_DAILY_MISSION_REWARD(PacketRead& in, std::vector<int>& dailyMission) {
   if (Result result = Answer(PROTOCOL_TYPE::R_DAILY_MISSION_REWARD, in); !result.isOK()) return result;
   dailyMission = in.ReadIDs();
-  // Skip the rewards, which the table names, too.
+  // Skips the rewards, because the client's table has them, too.
   ReadItemUnits(in);
   bool isEvent = in.ReadBoolean();
   int eventCount = in.ReadByte();

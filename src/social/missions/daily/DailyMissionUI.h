@@ -21,7 +21,7 @@ class DailyMissionUI : public UIBase {
   /// Shows the list from its start.
   void Refresh(const std::vector<MissionDailyData>& missions, const MissionDailyEventData& event);
   void ApplyAD();
-  /// Sets what is called when the user has watched an advert to its reward.
+  /// Sets what is called when the user has watched the advert and earned its reward.
   void SetOnClickAD(Callback<> onClickAD);
 
   Callback<> AllReceiveAction;

@@ -6,7 +6,8 @@ class PacketRead;
 
 namespace Net::GProtocol {
 
-/// How many missions, levels of achievements and themes of the collection book the user has completed.
+/// How many missions, levels of achievements and themes of the collection book the user has completed. A theme is a
+/// list of players whose cards the user collects.
 struct MissionLobbyInfo {
   int daily = 0, achievement = 0, collection = 0;
 };

@@ -7,7 +7,7 @@ class Label;
 class WithdrawalButton;
 struct MissionPackageData;
 
-/// A mission package rewards its buyer for playing, step by step. Shows all its rewards before the user buys it.
+/// Sells a mission package, whose buyer gets rewards for playing, step by step. The box shows all these rewards.
 class MissionPackagePurchaseBoxUI : public PopupUI {
  public:
   static void Open(const Ptr<MissionPackageData>& data);

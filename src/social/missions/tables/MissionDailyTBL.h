@@ -3,7 +3,7 @@
 #include "app/tables/Table.h"
 
 struct MissionDailyTBLData {
-  /// True for the mission that asks the user to complete the others; it counts the rewards that they have received.
+  /// True for the mission to receive the rewards of a certain number of the others.
   bool isFinishMission() const { return nMission_Type == 91; }
 
   int nUID;

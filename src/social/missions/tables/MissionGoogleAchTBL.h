@@ -9,8 +9,8 @@ struct MissionGoogleAchData {
   std::array<int, 3> count;
 };
 
-/// For each achievement of the game, the three achievements in the device's games service that it unlocks, and the
-/// progress (`count`) that unlocks each.
+/// For each achievement of the game, the device's games service has three of its own. `code` holds their ids, and
+/// `count` the progress with which the user unlocks each.
 class MissionGoogleAchTBL : public KeyedTable<MissionGoogleAchTBL, MissionGoogleAchData, &MissionGoogleAchData::id> {
   MissionGoogleAchData ReadRow(const Row& row) override;
 };

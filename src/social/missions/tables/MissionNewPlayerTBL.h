@@ -16,8 +16,8 @@ struct MissionNewPlayerData {
   int nIsNotToast;
 };
 
-/// The missions for new (type 1) and returning (type 2) users, which open one after the other. There is a chain of them
-/// for each club and for each `term`, which the server names.
+/// The missions for new (type 1) and returning (type 2) users, which open one after the other. Each baseball club has
+/// its own. The table may have several sets of them, numbered by `term`; the server says which one applies.
 class MissionNewPlayerTBL : public ListTable<MissionNewPlayerTBL, MissionNewPlayerData> {
  public:
   static std::vector<const MissionNewPlayerData*> GetTeamData(int type, int team, int term);

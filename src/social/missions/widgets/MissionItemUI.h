@@ -19,7 +19,8 @@ struct MissionRow {
   std::vector<ItemUnit> rewards;
   int count = 0, goal = 0;
   MissionState state = MissionState::Doing;
-  /// False for a mission that leads nowhere: while it is under way, the button of its reward is shown, but disabled.
+  /// Whether an unfinished mission has a button that leads to where it is done. Without that, it shows the button for
+  /// its reward, disabled.
   bool isLink = true;
   /// Shown in place of the percentage, unless empty.
   Text progress;
