@@ -59,11 +59,11 @@ Commands EventCommands(Peers& peers, std::string_view line, std::span<const std:
 }  // namespace
 
 const char* const Peers::kCommands =
-    R"(Faults of the game server, or with "club" or "live" in front those of that server:
+    R"(Faults of the game server. Put "club" or "live" in front for the faults of that server:
   stop, start    shut it down; start it again on the same port
   cut [BYTES]    drop the connections, now or after that many more bytes
   delay MS       send everything that much later
-  lag MS [MS [MS]]  delay both ways by the first time and up to the second more, and let packets through once every third
+  lag MS [MORE [GAP]]  delay both ways by MS and up to MORE on top; let packets through only every GAP milliseconds
   split BYTES    write that many bytes at a time
   join PACKETS   write that many packets at once
   repeat         send every message twice

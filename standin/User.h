@@ -9,7 +9,7 @@ namespace StandIn {
 
 /// One feature's record of one user, such as their mails.
 struct Subject {
-  /// A kind of record, which `USER_KEEPS(Record)` makes known: its name, and how to make an empty one.
+  /// A kind of record: its name, and how to make an empty one. `USER_KEEPS(Record)` makes it known.
   struct Kind {
     using Maker = std::unique_ptr<Subject> (*)();
     Kind(std::string_view name, Maker make) : name(name), make(make), next(std::exchange(first, this)) {}
@@ -86,14 +86,15 @@ class User : public Account {
   void FieldTeam(std::string name, uint8_t club, uint8_t nationNo);
   /// Gives the user that club's players, as `FieldTeam` does, and what a new user begins with.
   void StartTeam(std::string name, uint8_t club, uint8_t nationNo);
-  /// Begins like `StartTeam`, and adds money, items and a collection to try every screen with, always the same ones.
+  /// Gives the user that club's players, and money, items and a collection with which every screen can be tried. These
+  /// are always the same ones.
   void CreateTeam(std::string name, uint8_t club, uint8_t nationNo);
   /// Adds a new card of that player, with an id of its own.
   Card& AddCard(int playerID);
   /// Adds any kind of money to the user's balance, which the answer then has to report; false if the item is not money.
   bool Earn(int itemID, int64_t count);
-  /// Gives the user what an answer shows as received. Gold goes to the balance, since most answers report it, and items
-  /// onto their stacks; other money and cards come by mail.
+  /// Gives the user a reward. Gold goes to the balance, since most answers report it, and items onto their stacks;
+  /// other money and cards come by mail.
   void Give(int itemID, int64_t count);
   /// Works like `Give`, but for an answer that reports no balance at all: gold comes by mail, too.
   void GiveUntold(int itemID, int64_t count);

@@ -34,7 +34,8 @@ void Users::LoadCommons() {
 void Users::AddMadeUpUsers() {
   constexpr const char* kNames[] = {"Champions", "Red Tails",  "High Heat",  "Long Ball",  "Ice Cutters",
                                     "Moonshots", "Bee Liners", "Deep Water", "Hot Corner", "Night Game"};
-  // A new team begins with none of these managers and coaches, or both sides of a match could have the same ones.
+  // No new team begins with any of these managers and coaches. Otherwise both sides of a match could have the same
+  // ones.
   const std::vector<int> kStaffs[] = {{40, 42, 44}, {41, 43, 45}, {46, 51, 52}, {47, 53, 54}};
   for (int club = 1; const char* name : kNames) {
     int key = kFirstMadeUpKey + club - 1;

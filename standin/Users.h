@@ -8,7 +8,7 @@ namespace StandIn {
 /// Everybody whom the stand-in knows, and the file that remembers them.
 class Users {
  public:
-  /// Made-up users, one for each club of the league, have keys from the first number on; real users from the second.
+  /// The first keys of made-up users, one for each club of the league, and of real users.
   static constexpr int kFirstMadeUpKey = 60001, kFirstKey = 70001;
 
   /// Throws when the file cannot be used.

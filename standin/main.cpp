@@ -48,7 +48,7 @@ std::optional<Options> ReadOptions(std::span<char*> arguments) {
 
 void PrintCommands() { std::cerr << StandIn::Peers::kCommands << '\n' << StandIn::ContentServer::kCommands << '\n'; }
 
-/// Null if the stand-in can't start; then it has printed why, and the file is unchanged.
+/// Null if the stand-in can't start. The reason is then printed, and the file of its users is unchanged.
 std::unique_ptr<StandIn::Peers> Open(const StandIn::Peers::Setup& setup) {
   try {
     return std::make_unique<StandIn::Peers>(setup);
@@ -94,7 +94,7 @@ int Run(std::span<char*> arguments) {
             << std::endl;
   peers.RunOnThread();
 
-  // In the background of a terminal, reading would stop the whole program.
+  // While the program runs in the background, reading from the terminal would stop it.
   std::signal(SIGTTIN, SIG_IGN);
   for (std::string line; std::getline(std::cin, line);) obey(line);
   for (;;) pause();

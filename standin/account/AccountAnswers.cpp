@@ -52,8 +52,8 @@ void SendGameInfo(Session& session) {
   auto guide = [](PacketWriter& out, auto read) { out.Write(read.first, read.second); };
   std::array<int16_t, ToInt(NoticeType::Max)> marks{};
   PayForPastDays(session);
-  // Mails what past challenges still owe the user. At midnight it would be too early for that, because a user whose
-  // list is open then can still claim the rewards.
+  // Mails what past challenges still owe the user. This is not done at midnight, because a user whose list is open then
+  // can still claim the rewards there.
   SettleChallenges(session.peers(), user);
   user.Of<Mails>().DropExpired();
   At(marks, NoticeType::Mail) = user.Of<Mails>().Announce();
@@ -85,7 +85,7 @@ struct CardInfo {
   bool hasStaff = false, counts = false;
 };
 
-/// Writes how much experience cards have gained, each for its next level or for its awakening, never for both.
+/// Writes how much experience each card has gained. A card gains it either for its next level or for its awakening.
 void WriteExperience(PacketWriter& out, std::span<const Card> cards) {
   constexpr uint8_t kEnchant = 0, kAwakening = 1;
   auto hasAny = [](const Card& card) { return card.isAwakened || card.enchantExp.needed || card.awakeningExp.needed; };

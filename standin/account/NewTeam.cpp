@@ -100,7 +100,8 @@ void HireSpareStaff(User& user) {
   }
 }
 
-/// Adds spare equipment: every kind once without a set and once as part of one, and a few pieces of other grades.
+/// Adds spare equipment: of each kind one piece that belongs to no set and one that belongs to a set, and a few pieces
+/// of other grades.
 void FillWardrobe(User& user) {
   constexpr int kOthers[] = {2011, 3022, 5011, 6011};
   for (int grade : {1, 4}) {

@@ -34,8 +34,8 @@ auto WholeHand(const Goods& goods, const AgentVisit& visit) {
   };
 }
 
-/// Reads which of the agent's players the user wants to keep in an exchange. The client names whole cards, but only
-/// their slots count.
+/// Returns the slots of the offered players whom the user wants to keep; the agent replaces the others for a price. The
+/// client names whole cards, but only their slots count.
 std::vector<int> ReadProtectedSlots(PacketRead& in) {
   std::vector<int> slots = in.ReadList([&]() -> int {
     int slot = in.ReadByte();

@@ -9,8 +9,8 @@ namespace StandIn {
 class Peers;
 struct Goods;
 
-/// A card agent comes to a user with a hand of players, and leaves after an hour. The user buys all of them or none,
-/// and can have some exchanged for others before.
+/// A card agent comes to a user with a hand of players, and leaves after an hour. The user can have some of them
+/// exchanged for others, and then buys all of them or none.
 struct AgentVisit {
   static constexpr int kHand = 5;
 
@@ -23,7 +23,7 @@ struct AgentVisit {
   std::vector<Card> Sell(const Goods& goods);
 
   std::vector<Card> hand;
-  /// The places, from 1, of the players whom the last exchange spared.
+  /// The players whom the user has kept out of the last exchange, by their places, which count from 1.
   std::vector<int> protectedSlots;
   int exchanges = 0;
   DateTime leavesAt = {}, returnsAt = {};

@@ -17,7 +17,7 @@ struct Badges {
   };
   struct Worn {
     std::array<int, 5> ids{};
-    /// What legends in the lineup add to the team badge, as the client has reported it.
+    /// What the legend cards in the lineup add to the effect of the worn team badge, as the client has reported it.
     int pitcherBonus = 0, batterBonus = 0;
     KEPT(ids, pitcherBonus, batterBonus)
   };

@@ -8,7 +8,7 @@ KEPT_IN_COMMON(CapsuleMachine)
 namespace StandIn {
 
 const std::array<CapsuleMachine::Prize, Capsule::CAPSULE_MAX>& CapsuleMachine::Prizes() {
-  // A capsule is worth 5,000 gold on average, and costs a coin of 30 diamonds.
+  // A capsule is worth 5,000 gold on average, and costs a coin or 30 diamonds.
   static const std::array<Prize, Capsule::CAPSULE_MAX> prizes{
       {{2, {104, 1}}, {6, {103, 1}}, {12, {102, 1}}, {30, {208, 1}}, {40, {243, 2}}, {50, {202, 4}}, {60, {201, 10}}}};
   return prizes;

@@ -10,8 +10,8 @@ namespace StandIn {
 class Peers;
 class Users;
 
-/// The capsule machine, from which users draw capsules with prizes. All share one, which is stored under its number.
-/// After three days, or with its last capsule, a new one comes.
+/// The capsule machine, from which users draw capsules with prizes. All users share one machine. When it is empty or
+/// three days old, a new one with the next number replaces it.
 struct CapsuleMachine {
   struct Winner {
     std::string teamName;
@@ -27,7 +27,7 @@ struct CapsuleMachine {
   static const std::array<Prize, Capsule::CAPSULE_MAX>& Prizes();
   static int total();
 
-  /// The number of the current machine; it makes a new one if there is none.
+  /// The number of the current machine. Starts a new machine if necessary.
   static int Current(Users& users);
   int left() const { return std::reduce(remain.begin(), remain.end()); }
   /// Takes out any capsule, each as likely as the others, and returns the kind of its prize.

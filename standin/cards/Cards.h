@@ -31,8 +31,8 @@ struct Card {
   struct Potential {
     uint8_t grownExtra() const { return std::max(grown - open, 0); }
 
-    /// How many steps came with the card's potential grade, how many the user has bought on top, and how many of both
-    /// have grown.
+    /// The steps that came with the card's potential grade (`open`), those that the user has bought on top (`extra`),
+    /// and how many of all these have grown (`grown`).
     uint8_t open = 0, extra = 0, grown = 0;
     KEPT(open, extra, grown)
   };

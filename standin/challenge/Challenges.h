@@ -34,7 +34,8 @@ struct ChallengeOffer {
   Challenge::ActionType kind{};
   Challenge::PlayChoice ways{};
   uint8_t startInning = 1, starter = 0;
-  /// How many wins all users need together, or for an event each user alone.
+  /// How many wins are needed. In an event each user needs them alone; in a weekly challenge all users reach them
+  /// together.
   int winsNeeded = 0;
   std::vector<ItemUnit> rewards;
 };
@@ -71,7 +72,7 @@ struct ChallengeStanding {
 
   ChallengeOffer offer;
   Challenges::Attempts mine;
-  /// The matches and wins of everybody whose wins count.
+  /// The matches and wins that count: in an event the user's own, otherwise those of all users.
   int plays = 0, wins = 0;
 };
 

@@ -62,8 +62,8 @@ void WriteSlots(PacketWriter& out, const MatchTeam& team) {
   for (auto [id, position, slot, isWithDH] : slots) out.Write(id, position, slot, isWithDH);
 }
 
-/// Finds the won challenge that a claim is about. A claim for an event names no week, and may come from a list of last
-/// week.
+/// Finds the won challenge for which the user claims the reward. For an event the claim names no week, and the list
+/// from which they claim may be last week's.
 std::optional<ChallengeOffer> FindCleared(Session& session, bool isEvent, int season, int teamUID, int gameIndex) {
   for (int week : isEvent ? std::vector{WeekNo(), WeekNo() - 1} : std::vector{season}) {
     auto offer = ChallengeOffer::Find(week, isEvent, teamUID, gameIndex);
@@ -102,7 +102,8 @@ ANSWER(PROTOCOL_TYPE::R_CHALLENGE_LINEUP) {
   const User& owner = offer->Owner(session.peers());
   MatchTeam team = offer->Team();
   session.Reply([&](PacketWriter& out) {
-    // The client remembers teams by their users' keys. The owner also has a usual team, so this one gets another key.
+    // The client remembers teams by their users' keys. The owner also has a team outside the challenge, so this one
+    // gets another key.
     out.Write(kOK, owner.userKey * 10, teamUID, owner.teamName, owner.nation, Zeros(1));
     team.WriteUniform(out);
     team.WriteBadges(out);

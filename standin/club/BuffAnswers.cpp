@@ -1,4 +1,4 @@
-// Buffs are bonuses that a club buys for all its members: those that it has in store, and those that run in its slots.
+// Buffs are bonuses that a club buys for all its members. It keeps them in stock, and puts them to work in its slots.
 
 #include "social/club/buffs/BuffMessages.h"
 #include "social/club/buffs/ClubBuffTBL.h"

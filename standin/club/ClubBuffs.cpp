@@ -37,7 +37,7 @@ Benefit BenefitOf(ClubBuffType type) {
   }
 }
 
-/// Of two buffs of one kind only the first counts, as the game shows it.
+/// Of two buffs of one kind only the first counts, because the client shows only that one.
 const Promise clubBuffs([](const Peers& peers, const User& user, Benefit benefit) {
   if (user.clubKey == 0) return 0;
   for (const auto& [place, slot] : BuffsOf(peers.users, user.clubKey).slots) {

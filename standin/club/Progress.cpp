@@ -85,8 +85,8 @@ std::function<void(PacketWriter&)> TotalsOf(const Club& club) {
 
 bool HasAttended(const User& user) { return user.Of<ClubUser>().attendedOn == DayNo(); }
 
-/// Lists the members who checked in on that day. Of a user only the latest check-in is known, so a later one counts,
-/// too.
+/// Lists the members who checked in on that day. Only the latest check-in of each user is known, so those who checked
+/// in on a later day are counted, too.
 static std::vector<int> AttendedOn(const Users& users, int clubKey, int day) {
   constexpr int kHours = 24, kAbsentEvery = 4;
   std::vector<int> attended;

@@ -25,7 +25,7 @@ ClubGain Donate(Peers& peers, int clubKey, int userKey, int gold, int cash);
 ClubGain Receive(Session& session, const std::vector<ItemUnit>& rewards);
 /// Works like `Receive`, but for rewards that no answer reports: the user's part comes by mail.
 void ReceiveUntold(Session& session, const std::vector<ItemUnit>& rewards);
-/// The club's experience, this week's contributions and its points.
+/// Writes the club's experience, what its members have contributed this week, and its points.
 std::function<void(PacketWriter&)> TotalsOf(const Club& club);
 
 bool HasAttended(const User& user);

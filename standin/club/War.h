@@ -18,7 +18,8 @@ WarSeason CurrentWar(const Users& users);
 /// Closes the current season early.
 void EndWar(Users& users);
 
-/// What users have earned in one season, stored under its number. The points of made-up members follow from the clock.
+/// What users have earned in one season; it is kept under the season's number. The points of made-up members are not
+/// kept, but worked out from the clock.
 struct WarBook {
   /// Points by club and user; they stay with the club for which they were earned.
   std::map<int, std::map<int, int64_t>> earned;

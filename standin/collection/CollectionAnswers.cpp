@@ -9,8 +9,8 @@ USER_KEEPS(Book)
 
 using namespace StandIn;
 
-// Pays for a theme of the collection book once the user owns all of its cards. Which cards the request names does not
-// matter.
+// Gives the reward for a theme of the collection book, if the user owns all cards of the theme. The request also names
+// cards, but these are not read.
 ANSWER(PROTOCOL_TYPE::R_COLLECTION_REWARD) {
   using enum Net::GProtocol::CollectionRefusal;
   User& user = session.user();

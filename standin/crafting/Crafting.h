@@ -12,7 +12,8 @@ class User;
 /// The cards that the user is making out of other cards, by recipes: legends, top cards (which can be made only once)
 /// and, during an event, monster cards.
 struct Crafting {
-  /// The cards that fill a recipe's slots, each as the number that `Packed` returns; 0 for an empty slot.
+  /// The cards that fill a recipe's slots, each as its player id times 100 plus how far it had grown; 0 for an empty
+  /// slot.
   using Slots = std::array<int, 15>;
 
   struct Legend {
@@ -34,8 +35,9 @@ struct Crafting {
 
   /// Indexed by `Legend::CType`, legends first and then top cards, and keyed by the card's id.
   std::array<std::map<int, Legend>, 2> legends;
-  /// The number of the latest monster event, and its cards that the user is making, by the card's id.
+  /// The number of the latest monster event.
   int monsterEvent = 0;
+  /// The cards of that event that the user is making, by their ids.
   std::map<int, Monster> monsters;
   KEPT(legends, monsterEvent, monsters)
 };

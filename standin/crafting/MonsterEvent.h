@@ -10,7 +10,7 @@ struct MonsterEvent {
   int secondsLeft() const { return SecondsUntil(end); }
   void Run(TimeSpan time) { end = DateTime::UtcNow() + time; }
 
-  /// The tables find the event's cards by this number.
+  /// The number under which the tables list the event's cards.
   int number = 1;
   DateTime end;
 };

@@ -10,7 +10,8 @@ namespace StandIn {
 class User;
 struct Card;
 
-/// How a recipe's slot holds a card: its player id times 100, plus how far it has grown.
+/// The number that a recipe's slot keeps of a card: its player id times 100, plus its enchant level and its rank, or
+/// plus 14 if it is awakened.
 int Packed(const Card& card);
 /// True if the user may give up that card, and the slot accepts it.
 bool Fits(const User& user, int uniqueID, const PlayerMaterialData& slot);

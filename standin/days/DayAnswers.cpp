@@ -65,8 +65,8 @@ ANSWER(PROTOCOL_TYPE::R_DAILY_UPDATE_COMEBACK) {
   SendMarks(session, DayMarks(user));
 }
 
-// The client asks whenever it shows the gifts for logins, so a second time on a day isn't a mistake: it just brings
-// nothing.
+// The client sends this whenever it shows the gifts for logins. A second time on a day is no mistake, but brings no
+// gift.
 ANSWER(PROTOCOL_TYPE::R_DAILY_UPDATE_ACCUMULARE_ATTENDANCE) {
   using enum AccumulateGiftData::AttendType;
   User& user = session.user();

@@ -39,11 +39,11 @@ struct Days {
 /// The user's days, brought up to date.
 Days& DaysOf(User& user);
 bool HasProgramme(User& user);
-/// How many days of this month are left, including today until its gift is taken.
+/// How many days of this month are left. Today counts until the user has taken its gift.
 int DaysLeft(User& user);
 
-/// Sends what the user's monthly passes from the shop pay today, and what past days and weeks have earned them and
-/// their club.
+/// Pays the user what their monthly passes from the shop bring today, the rewards that they earned on past days and did
+/// not claim, and the club's gifts for their latest check-in.
 void PayForPastDays(Session& session);
 
 // Parts of the messages at the login and at the start of a day.

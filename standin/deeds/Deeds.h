@@ -41,7 +41,7 @@ struct Deeds {
     Counts counts;
     KEPT(no, counts)
   };
-  /// The latest day or week with a deed, and the one with a deed before it.
+  /// The latest day or week in which the user did anything. `before` is the last such day or week before that.
   struct Period : Start {
     void Begin(int newNo, const Counts& found);
 
@@ -60,7 +60,8 @@ struct Deeds {
   int In(const Period& period, int no, Deed deed) const;
 };
 
-/// Counts a deed. Call it where the deed is answered: after that answer the client learns which missions are completed.
+/// Counts a deed. Call it while the message that does the deed is being answered, because right after that answer the
+/// client learns which missions are completed.
 void Did(User& user, Deed deed, int times = 1);
 
 /// A match against a team, as missions see it.

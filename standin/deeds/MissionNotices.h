@@ -45,8 +45,8 @@ class MissionNotices {
  private:
   MissionNotices(Session& session, Deeds::Counts latest) : session_(session), latest_(std::move(latest)) {}
 
-  /// Lets the client show the notices. For every such message the client shows only one notice of each kind, so further
-  /// ones follow a little later.
+  /// Sends the message that lets the client show the notices. The client then shows one of each kind, so the message is
+  /// repeated a little later for the others.
   void SendClosing();
 
   Session& session_;

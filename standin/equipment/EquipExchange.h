@@ -16,8 +16,8 @@ struct EquipExchange {
   KEPT(points)
 };
 
-/// Writes the exchange's two events: more points, and an extra slot. `withItem` adds the item that this slot gives,
-/// which the main menu's answer leaves out.
+/// Writes the exchange's two events: more points for equipment, and an extra slot. `withItem` adds the item that the
+/// extra slot gives; the answer for the main menu leaves it out.
 void WriteEquipEvents(PacketWriter& out, const GrowthEvents& events, bool withItem);
 
 }  // namespace StandIn

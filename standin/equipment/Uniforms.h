@@ -6,8 +6,8 @@
 
 namespace StandIn {
 
-/// The uniforms that have been worn. A uniform lasts for some days; as long as it is new, the count of its item
-/// says how many. They begin when it is first worn, and run on while it is not worn.
+/// The uniforms that have been worn. A uniform lasts for some days from when it is first worn, whether or not the user
+/// goes on wearing it. As long as it is new, the count of its item says how many days.
 struct Uniforms {
   struct Running {
     int secondsLeft() const;

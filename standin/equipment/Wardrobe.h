@@ -17,8 +17,8 @@ std::array<int, EquipKind::kSlots> WornBy(const User& user, int cardID);
 /// Deletes the equipment that is worn by cards which the user has given away.
 void RemovePiecesOfGone(User& user);
 
-/// Among the contents of a box, a piece of equipment stands for any piece of its grade: returns a random one of these.
-/// Other items are returned as they are.
+/// In the contents of a box, a piece of equipment stands for all pieces of its grade. For such an item this returns a
+/// random piece of that grade, and any other item as it is.
 int AnyPieceLike(Peers& peers, int itemID);
 /// True if the user owns the piece and no card wears it.
 bool IsSparePiece(const User& user, int pieceID);

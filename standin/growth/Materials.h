@@ -18,7 +18,7 @@ int PiecesOf(const User& user, int stackID);
 /// count who are in a lineup and belong to the user's own club.
 int64_t StaffRate(const User& user, Staff::TeamEffectType effect);
 
-/// The cards and items that a user gives up for a card's experience.
+/// What a user gives up to raise the experience of a card: other cards, and items.
 struct Materials {
   struct Pieces {
     int stackID = 0, count = 0;

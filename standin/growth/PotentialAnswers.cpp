@@ -15,8 +15,8 @@ namespace Growth = TeamManage::Upgrade::Utility;
 
 namespace {
 
-/// Returns why the card can't be the target. An awakened card can open its potential: a grade, and in each stat some
-/// steps that can grow. `hasPotential` says whether that must have been done already.
+/// Returns why the card can't be used, or nothing. It has to be awakened; its potential has to be open if
+/// `hasPotential` is true, and still closed if not.
 std::optional<Net::GProtocol::PotentialRefusal> RefusalOfTarget(const User& user, int id, bool hasPotential) {
   using enum Net::GProtocol::PotentialRefusal;
   if (!user.cards.contains(id)) return NoSuchCard;
@@ -55,8 +55,8 @@ PotentialGrade DrawGrade(Peers& peers, const Card& card) {
   return (*std::ranges::find_if(rows, [&](const auto* row) { return (roll -= row->rate) < 0; }))->grade;
 }
 
-/// Gives every stat of the card's role one step of potential, and deals the other steps of the card's grade at random.
-/// No step has grown then.
+/// Opens one step of potential in each stat of the card's role, and the other steps of the card's grade in random
+/// stats. None of them has grown yet.
 void DealSteps(Peers& peers, Card& card) {
   bool isPitcher = card.Build()->isPitcher();
   int slots = ManagePotentialGradeStatTBL::GetSlotMax(isPitcher);

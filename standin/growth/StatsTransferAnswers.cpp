@@ -9,8 +9,8 @@
 
 using namespace StandIn;
 
-// The card that is given up (the resource) passes on stats in which it is better. Chance picks as many of them as were
-// paid for, and the target gains the whole difference.
+// The user gives up one card (the resource) to improve another (the target). Of the stats in which the resource is
+// better, chance picks as many as the user pays for, and the target catches up in these.
 ANSWER(PROTOCOL_TYPE::R_TEAMCARD_STAT_TRANSFER) {
   using enum Net::GProtocol::StatTransferRefusal;
   User& user = session.user();

@@ -55,7 +55,8 @@ const TrainingResultData& DrawGrade(Peers& peers, const User& user, bool isPitch
   return *At(rows, std::ranges::upper_bound(bounds, roll) - bounds.begin());
 }
 
-/// Returns the gains of that row. What it leaves to chance goes to one of the seven stats of a pitcher or of a batter.
+/// The points that a training with this result adds to each stat. Its random points all go to one of the seven stats of
+/// a pitcher or of a batter.
 StatValues DrawGains(Peers& peers, const TrainingResultData& row) {
   constexpr int kStatsOfRole = ToInt(PlayerAddStat::B_LContact);
   StatValues gains;

@@ -6,7 +6,7 @@ namespace StandIn {
 
 /// The latest training that the user has let repeat until it reaches a certain grade (`goal`), or for `runs` times.
 struct TrainingSeries {
-  /// True if this is the training that `asked` describes, it was done `done` times, and it is to be repeated.
+  /// True if `asked` describes this same training, `done` is how often it has been done, and it has to be repeated.
   bool GoesOnWith(const TrainingSeries& asked, int done) const;
 
   int cardID = 0, phase = 0, goal = 0, runs = 0;

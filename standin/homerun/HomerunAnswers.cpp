@@ -1,4 +1,5 @@
-// The homerun mode. The client plays the game; the stand-in takes the price, adds up the points, ranks and rewards.
+// The homerun mode. The client plays the game. The stand-in takes the price, adds up the points, keeps the ranking and
+// pays the rewards.
 
 #include "economy/items/ItemLists.h"
 #include "economy/items/ItemTBL.h"
@@ -27,8 +28,8 @@ HomerunRecord& RecordOf(Session& session) {
   return record;
 }
 
-/// The group of special balls, such as those that bring items, for this week's event; 0 without one. Every fourth week
-/// has an event.
+/// Every fourth week has an event with special balls, such as those that carry items. Returns the number of their
+/// group, or 0 without an event.
 int EventGroup() {
   constexpr int kWeeksApart = 4, kGoldRush = 2;
   return WeekNo() % kWeeksApart == 0 ? kGoldRush : 0;
@@ -54,7 +55,7 @@ void WriteRanker(PacketWriter& out, const HomerunRanker& ranker) {
             user->teamNo, best.rank);
 }
 
-/// What the user has been given, with gold and diamonds apart from the items, as the answers list it.
+/// What the user has been given. The answers list gold and diamonds apart from the items.
 struct Payment {
   void Give(User& user, ItemUnit unit) {
     const ItemTBLData* item = ItemTBL::Find(unit.itemID);

@@ -13,7 +13,7 @@ USER_KEEPS(HomerunRecord)
 namespace StandIn {
 namespace {
 
-/// A made-up user's best game, with their strongest batter. The lower the key, the better they tend to be.
+/// A made-up user's best game, with their strongest batter. Users with a lower key tend to have a better one.
 HomerunBest MadeUpBest(const User& user, int weekNo) {
   constexpr int kLowest = 600, kApart = 1100, kClubs = 10, kStep = 10;
   constexpr int kPower = ToInt(PlayerAddStat::B_Power) - ToInt(PlayerAddStat::B_LContact);

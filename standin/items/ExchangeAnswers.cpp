@@ -82,7 +82,7 @@ ANSWER(PROTOCOL_TYPE::R_ITEM_EXCHANGE) {
     if ((left -= material.count) == 0) user.items.erase(material.stackID);
   }
   user.Give(offer->nExchangeItemUID, count);
-  // This comes first, because the client redraws its list at the answer.
+  // The gifts go first, because the client redraws its list when the answer comes.
   SendGifts(session);
   session.Reply(kOK, offerID, int16_t(count), offer->nExchangeItemUID, user.gold,
                 Counted<uint8_t>(*materials, [](PacketWriter& out, const Material& material) {

@@ -5,7 +5,7 @@
 
 namespace StandIn {
 
-/// In an exchange, a user gives some items for another one. This is how often they have made each.
+/// How often a user has made each exchange, in which they give some items for another one.
 struct Exchanges {
   /// This week's offer, which is not in the client's table.
   static const ItemExchangeTBLData weekly;

@@ -19,7 +19,7 @@ Category CategoryOf(int itemID) {
   return item ? item->effectCategory() : Category::effect_none;
 }
 
-/// A piece box holds pieces of players for an event. True if that event is over: then the box is only worth some gold.
+/// True for a box with pieces of players from an event that is over. Such a box is only worth some gold.
 bool IsOldPieceBox(int itemID) {
   return CategoryOf(itemID) == Category::PieceBox && ItemTBL::Find(itemID)->itemEffectValue != Pieces::runningEvent;
 }

@@ -2,12 +2,12 @@
 
 namespace StandIn {
 
-/// The name of a kind of record in the file.
+/// The name under which the stand-in's database keeps records of this kind.
 template <class Record>
 inline std::string_view keptAs;
 
-/// All records of one kind that belong to no user, such as clubs and offers on the market. In the file each is a text
-/// of its own, under the user key 0.
+/// All records of one kind that belong to no user, such as clubs and offers on the market. The database keeps each as a
+/// text of its own, under the user key 0.
 class CommonsBase {
  public:
   /// A kind of record, which `KEPT_IN_COMMON(Record)` makes known: its name, and how to make an empty collection.
@@ -40,12 +40,12 @@ class Commons : public CommonsBase {
     auto found = records_.find(key);
     return found != records_.end() ? &found->second : nullptr;
   }
-  /// For changing; a key that is new gets a record of its own.
+  /// For changing. If there is no record with that key, this adds one.
   Record& Edit(int key) {
     edited.insert(key);
     return records_[key];
   }
-  /// Adds a record that can be worked out again at any time: it enters the file only once it is edited.
+  /// Adds a record that can be worked out again at any time, so the database keeps it only once it has been edited.
   void Offer(int key, Record record) { records_.try_emplace(key, std::move(record)); }
   void Remove(int key) {
     edited.insert(key);

@@ -1,6 +1,7 @@
 #pragma once
 
-// Slow to compile: only for the one source file of a subject that says `USER_KEEPS` or `KEPT_IN_COMMON`.
+// Slow to compile, so no header includes this one. Only the source files that save records do, to use `USER_KEEPS` or
+// `KEPT_IN_COMMON`.
 
 #include <nlohmann/json.hpp>
 

@@ -194,7 +194,8 @@ void FriendlyRooms::Start(int userKey) {
   if (fixture.rules.stadiumID == 0)
     fixture.rules.stadiumID = Manage::Utility::GetStadiumIDFromTeamID(TeamIDOf(peers_.users.all().at(userKey)));
   TellBoth(*room, PROTOCOL_TYPE::E_EXERCISE_START, kOK);
-  // If the match could not be saved, its users are still in the room.
+  // The match opens only once the changes to the users are saved, so the room closes only then. If saving fails, both
+  // users are still in it.
   peers_.WhenCommitted([this, id = room->id] { Close(id); });
   peers_.matches().Open(fixture);
 }

@@ -18,13 +18,13 @@ struct FriendlyRoom {
   bool isAccepted = false, isGuestReady = false;
 };
 
-/// The rooms of friendly matches. A made-up user accepts, and is played by the computer.
+/// The rooms of friendly matches. A made-up user accepts every invitation, and the computer plays for them.
 class FriendlyRooms {
  public:
   explicit FriendlyRooms(Peers& peers) : peers_(peers) {}
 
-  /// Returns why the guest cannot be invited; nothing if they can. If the guest has already invited the host, this
-  /// accepts that invitation.
+  /// Invites the guest, or returns why they can't be invited. If the guest has already invited the host, accepts that
+  /// invitation instead.
   std::optional<Net::GProtocol::FriendlyInviteRefusal> Invite(int hostKey, int guestKey);
   /// False if the invitation is gone, was sent to somebody else, or an opponent has been found for the guest.
   bool Accept(int guestKey, uint32_t id);
@@ -34,11 +34,13 @@ class FriendlyRooms {
   /// Takes back an invitation, unless it was accepted.
   void Withdraw(int hostKey);
 
-  // These send the room's settings to both users. A setting stays as it was if this user may not change it, or if the
-  // new one can't be played.
+  // These send both users the room's settings. A setting changes only if this user may change it, and the new one can
+  // be played.
   void SetRules(int userKey, const MatchRules& rules);
   void SetTeam(int userKey, int rosterNo, int starter);
+  /// Only the guest says that they are ready; the host starts the match.
   void SetReady(int userKey, bool isReady);
+  /// Opens the match if the host asks for it, and the guest is ready.
   void Start(int userKey);
 
   /// Lets users leave their rooms once they have lost their connection.

@@ -23,8 +23,8 @@ Matches::~Matches() = default;
 
 uint32_t Matches::Open(const Fixture& fixture) {
   auto room = std::make_shared<Room>(peers_, peers_.NewToken(), fixture);
-  // Waits until the changes to the users are saved: if that fails, nobody is called to the match, and everybody's
-  // search and earlier match have to go on.
+  // Runs once the changes to the users are saved. If that fails, nobody is called to the match, so everybody's search
+  // and earlier match must go on.
   peers_.WhenCommitted([=, this] {
     for (const Entrant& entrant : {fixture.away, fixture.home}) {
       if (entrant.isComputer) continue;

@@ -32,8 +32,8 @@ class Matches {
   Room* MatchOf(int userKey) const;
   /// True if a match keeps the user from playing another; a friendly one that they have left does not.
   bool IsBusy(int userKey) const;
-  /// True if the lobby of this mode offers the user to return to a match. It offers a friendly one, too, if that is
-  /// played in the same way: by hand or simulated.
+  /// True if the user can return to a match, ranked or friendly, that is played the way `mode` says: by hand or
+  /// simulated.
   bool IsPlaying(int userKey, Versus::eModeType mode) const;
   /// Asks the user, on the game server, whether they want to return to their match.
   void OfferRejoin(int userKey, Versus::eModeType mode);
@@ -61,8 +61,7 @@ class Matches {
   std::vector<Searching> queue_;
   std::vector<std::shared_ptr<Room>> rooms_;
   /// The users who were asked, at their last visit to the lobby, whether to return to their match, with its id. If the
-  /// match is friendly, or nobody else waits in it, the next visit does not ask, so that the user can play others; the
-  /// visit after that does.
+  /// match is friendly, or nobody else waits in it, only every second visit asks, so that the user can play others.
   std::set<std::pair<int, uint32_t>> askedBack_;
 };
 

@@ -33,7 +33,7 @@ int Play::Awarded(int man) const {
   if (result == GroundDouble) return std::min(man + 2, kScored);
   bool isForced = IsAnyOf(result, Balls, HitByPitch, GroundBall);
   for (int behind = 0; behind < man; ++behind) isForced &= isThere_[behind] && !isOut_[behind];
-  // After the third out on a ground ball, a runner advances only if a phone has reported it.
+  // A ground ball that brings the third out awards no base: a runner has advanced only if it was reported (`reached_`).
   bool isGiven = result != GroundBall || outs() < Match::kOutsPerHalf;
   return man + (isForced && isGiven);
 }

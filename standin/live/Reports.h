@@ -3,7 +3,7 @@
 #include "engine/base/Date.h"
 #include "match/core/MatchTypes.h"
 
-// The two long messages at the start and at the end of a match between two users, each for one side.
+// A match between two users begins and ends with a long message to each of them. These build it for one side.
 namespace StandIn {
 
 class Peers;

@@ -15,9 +15,9 @@ using namespace Match;
 using enum PROTOCOL_TYPE_AX;
 using Phase = Room::Phase;
 
-// In seconds: how long a phone may hold up a phase, or loading, before it is dropped; how long a phase waits for the
-// other phone once one has finished; how long a match is kept when both are gone; and how often a phone gets a probe, a
-// message that it only has to return.
+// In seconds. A phone that holds up a phase for `kLongestPhase`, or loading for `kLongestLoad`, is dropped. Once one
+// phone has finished a phase, the other has `kGrace` left to do so. A match that both have left is kept for `kKept`.
+// Every `kProbeEvery`, a phone gets a probe, a message that it only has to return.
 constexpr double kLongestPhase = 25, kLongestLoad = 120, kGrace = 20, kKept = 600, kProbeEvery = 5;
 
 double TimeFor(Phase phase) {
@@ -26,8 +26,8 @@ double TimeFor(Phase phase) {
   return phase == Phase::Loading ? kLongestLoad : kLongestPhase;
 }
 
-/// What a phone reports when it has finished that phase. After a foul, a pick-off throw or the winning run it goes on
-/// to the end of the turn by itself.
+/// What a phone may report when it has finished the phase. After a foul, a pick-off throw or the winning run it goes
+/// straight on to the end of the turn, and reports that.
 std::vector<MatchStatus> CompletionsOf(Phase phase) {
   using enum MatchStatus;
   static const std::map<Phase, std::vector<MatchStatus>> kCompletions{
@@ -126,7 +126,7 @@ void Room::SetStatus(Seat& one, Status status) {
   bool isNews = std::exchange(one.status, status) != status;
   if (!isNews || phase_ < Phase::Start || phase_ == Phase::Over) return;
   AnnounceStatuses();
-  // This asks for the pitch again, because for a moment each phone may have left it to the other.
+  // Asks for the pitch again. While the status changed, each phone may have left the pitch to the other.
   if (phase_ == Phase::Pitch) NextPitch();
 }
 
@@ -381,7 +381,7 @@ void Room::SettlePlay() {
   SendAll(E_MATCH_GAME_SCORE, Msg::Written(book.Totals()));
 }
 
-// A phone that is told twice of the end of a turn would record the play twice.
+// A phone that comes to the end of the turn by itself isn't told of it, or it would record the play twice.
 void Room::EndTurn() {
   auto isThere = [](const Seat& each) { return each.reported.contains(MatchStatus::TurnEndComplete); };
   bool endsByItself = std::ranges::any_of(seats_, isThere);
@@ -420,7 +420,7 @@ void Room::EndPause() {
   SendAll(E_MATCH_PLAYER_CHANGE, uint8_t(Msg::ChangeKind::PauseOver), book.battingSide() == Side::Away);
 }
 
-// A user who is not there at the end has lost, whatever the computer has made of the team.
+// A user who is not there at the end has lost, even if the computer has won with their team.
 void Room::Finish() {
   Enter(Phase::Over);
   for (Seat& each : seats_) {

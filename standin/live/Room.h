@@ -10,9 +10,11 @@ namespace StandIn {
 class Peers;
 class Session;
 
-/// One live match, which two users play against each other: its two seats, its scorebook, and the phases through which
-/// it leads both phones. Now and then it sends a phone a probe, which the phone only returns: by then it has read all
-/// earlier messages.
+/// One live match, which two users play against each other. It has their two seats and the scorebook, and leads both
+/// phones from phase to phase.
+///
+/// Now and then it sends a phone a probe, a message that the phone sends back. Once it is back, the phone has read
+/// everything that was sent before it.
 class Room {
  public:
   using Side = Match::FieldType;
@@ -51,7 +53,8 @@ class Room {
 
  private:
   struct Seat {
-    /// From `Loaded` on, the user waits for the next batter; at `Seated` their phone has the state of the match.
+    /// How far the user's phone is. `Counted`: it has counted down to the match. `Loaded`: it has loaded its screen,
+    /// and may have to wait for the next batter. `Seated`: it has the state of the match.
     enum Stage { Away, Joined, Counted, Loaded, Seated };
 
     bool isActive() const { return status != Status::Disconnect; }
@@ -64,14 +67,14 @@ class Room {
     Status status = Status::Disconnect;
     bool hasEntered = false, hasGivenUp = false, isPaused = false;
     int pausesLeft = 0;
-    /// How many of each side's player changes the phone has been told with the state of the match.
+    /// For each side, how many of its player changes this phone has been told. It must get each change only once.
     std::array<int, 2> changesTold{};
     uint32_t latency = 0;
-    /// The probe that went out when the match went on without this phone. Until it is answered, the phone's reports are
-    /// about the last turn.
+    /// The probe that was sent when the match went on before this phone had finished the turn. Until it is back, the
+    /// phone's reports are still about that turn.
     std::optional<uint32_t> catchesUpWith;
-    /// The probe that followed the latest order to a runner. Until it is answered, the phone may think too soon that
-    /// the play is over.
+    /// The probe that was sent after the latest order to a runner. Until it is back, the phone may not know of the
+    /// order, and think too soon that the play is over.
     std::optional<uint32_t> runsOnWith;
     /// What the phone has reported in the current phase.
     std::set<MatchStatus> reported;
@@ -90,7 +93,7 @@ class Room {
   // Seats.
   Seat& seat(Side side) { return At(seats_, side); }
   Session* SessionOf(const Seat& seat) const;
-  /// The seat whose phone plays for that team; null if nobody is left.
+  /// The seat whose phone runs that team (no base runner is meant); null if nobody is left.
   Seat* RunnerOf(Side side);
   /// True if the current phase needs this phone's report to end.
   bool IsAsked(const Seat& seat);
@@ -131,7 +134,7 @@ class Room {
   bool IsPhaseOver();
   void LeavePhase();
   void OnOverdue();
-  /// True if the phase waits for this phone.
+  /// True if this phone is to blame when the phase takes too long; it is then dropped.
   bool HoldsUp(const Seat& seat);
   void Probe();
   /// Returns the stamp with which the phone has to answer.

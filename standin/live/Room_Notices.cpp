@@ -92,7 +92,8 @@ bool Room::OnBattingNotice(Seat& from, PROTOCOL_TYPE_AX message, PacketRead& in)
       auto order = Msg::Read<Msg::ChangeToBase>(in);
       if (!isInPlay) return false;
       Relay(from, message, order);
-      // The other phone may think that the play is over before it gets this order, but still has to call safe or out.
+      // The other phone may already have reported that the play is over. It has to go on, and to call this runner safe
+      // or out.
       Seat& other = seat(Other(from.side));
       other.reported.erase(MatchStatus::InPlayEnd);
       other.runsOnWith = Probe(other);
@@ -172,7 +173,7 @@ bool Room::OnSteals(Msg::Steals steals) {
   return true;
 }
 
-// The result counts from now on, because the batter's phone may be gone before the bat meets the ball.
+// The result of the swing counts before the bat meets the ball, because the batter's phone may be gone by then.
 bool Room::OnSwing(Seat& from, const Msg::Swing& swing) {
   using enum HitResult;
   if (!IsAnyOf(swing.hitResult, None, HitByPitch, FlyOut, BuntOut, GroundBall, GroundDouble, Homerun, Foul))
@@ -200,8 +201,7 @@ bool Room::OnSituations(PacketRead& in) {
     bool isChange = entry.situation >= GameSituationType::CHANGE_IN;
     if (isChange == (phase_ == Phase::Changing) && book.Enter(entry)) entered.push_back(entry);
   }
-  // Late entries about a substitution are dropped. They must not count as the report on this pitch, because its own
-  // entries are still to come.
+  // Late entries about a substitution are dropped. They are not the report on this pitch, which is still to come.
   if (entered.empty()) return false;
   turn_.isTold = true;
   SendAll(E_MATCH_SITUATION, [&](PacketWriter& out) { WriteSituations(out, entered, SituationForm::Numbered); });
@@ -215,7 +215,8 @@ void Room::AnnouncePauses() {
 
 bool Room::OnPause(Seat& from, PacketRead& in) {
   bool decreases = in.ReadBoolean(), pauses = in.ReadBoolean();
-  // A time-out is free only if it joins the opponent's, or if the computer wants to change a player.
+  // A time-out counts against the user's limit, unless it joins the opponent's or the computer takes it to change a
+  // player.
   bool isFree = phase_ == Phase::Pause ||
                 (!decreases && phase_ == Phase::Admission &&
                  std::ranges::any_of(seats_, [](const Seat& each) { return each.status != Status::Play; }));

@@ -31,7 +31,8 @@ class Scorebook {
   Match::HitResult Call(bool isStrike) const;
   /// Enters a play, and returns the runs that scored.
   int Enter(const Match::Msg::Pitch& pitch, const Play& play);
-  /// Numbers an entry of the play-by-play and adds it to its players' statistics; false if it is not about this half.
+  /// Numbers an entry of the play-by-play, and adds it to its players' statistics. False if it is about another
+  /// half-inning.
   bool Enter(Match::GameSituationInfo& entry);
   void Enter(const Match::Msg::TurnReport& turn);
   void ChargeError(int fielder);

@@ -25,7 +25,8 @@ uint8_t GradeOf(const Mail& mail) {
   return coach ? coach->grade : 0;
 }
 
-/// Packs how a card looks: the rank in the lowest byte, the play style in the third, the awakening in the highest.
+/// Packs a card's looks into one number: the rank into the lowest byte, the play style into the third, the awakening
+/// into the highest.
 int LooksOf(const Mail& mail) {
   return mail.player.rank | mail.player.playStyle << 16 | int{mail.player.isAwakened} << 24;
 }

@@ -12,7 +12,7 @@ class Session;
 /// The kinds of mail, as `CommonMailTypeTBL` numbers them.
 enum class MailKind : int { Notice, Gift, Login, Mission, Purchase, Game };
 
-/// A mail holds an amount of an item or of money, or one card, as it was when it was sent.
+/// A mail holds an amount of an item or of money, or one card in the state in which it was sent.
 struct Mail {
   bool isExpired() const { return DateTime::UtcNow() >= expiresAt; }
 
@@ -25,7 +25,8 @@ struct Mail {
 
 struct Mails {
   void DropExpired();
-  /// Returns the number on the mail button's mark, for a message that reports it.
+  /// Returns the number on the mail button's mark. Call it only to send that number to the user, because `hasNews` then
+  /// becomes false.
   int Announce() {
     hasNews = false;
     return unseen;
@@ -40,13 +41,12 @@ struct Mails {
   KEPT(held, lastID, unseen, hasNews)
 };
 
-/// Pays rewards for an answer that reports the user's balances: money is added to them at once, everything else comes
-/// by mail.
+/// For answers that report the user's balances: adds money to these at once, and sends all other rewards by mail.
 void Pay(User& user, const std::vector<ItemUnit>& rewards, MailKind kind);
 void Pay(Session& session, const std::vector<ItemUnit>& rewards, MailKind kind);
 
-// These send everything by mail, money too. They are for what no answer reports, and for users who may be offline
-// (`peers.users.Edit(key)`). Purchases are kept for ever, other mails for 60 days.
+// These send everything by mail, money too. Use them if no answer reports the user's balances, or if the user may be
+// offline (`peers.users.Edit(key)`). Purchases are kept for ever, other mails for 60 days.
 void SendMail(User& user, ItemUnit content, MailKind kind);
 void SendMail(User& user, const Card& player, MailKind kind);
 void SendMail(User& user, const StaffCard& coach, MailKind kind);

@@ -27,7 +27,7 @@ auto PastDays(int playerID, int64_t worth) {
   };
 }
 
-/// The lowest price of each player, in the order in which they were named.
+/// The lowest price of each of these players.
 auto LowestPrices(Session& session, const std::vector<int>& playerIDs) {
   std::vector<std::pair<int, int64_t>> prices;
   Market market(session.peers(), session.userKey);

@@ -32,8 +32,8 @@ struct Listing {
 /// How many of the seller's cards are in that state.
 uint8_t CountListings(Peers& peers, int seller, Listing::State state);
 
-/// In percent of a card's worth, the most that made-up buyers pay and what the market itself pays; then the fee, in
-/// percent of the price.
+/// `kBuyersPay` is the most that made-up buyers pay, and `kMarketPays` what the market itself pays at once, both in
+/// percent of the card's worth. `kFee` is what the market keeps, in percent of the price.
 struct MarketTerms {
   static constexpr int kBuyersPay = 90, kMarketPays = 75, kFee = 10;
   /// The lowest and the highest price that a seller may ask, in percent of the card's worth. Without these limits, two
@@ -63,8 +63,9 @@ class Market {
 
   Market(Peers& peers, int userKey);
 
-  /// What is offered of the player's card, sorted by enchant level, rank and price. A level and rank that nobody offers
-  /// has a count of 0, and the price at which it was last bought, or its usual one.
+  /// What is offered of the player's card, sorted by enchant level, rank and price. For each level up to
+  /// `kHighestEnchant` that nobody offers, there is an entry with a count of 0. Its price is the last one that was paid
+  /// in this hour, or the usual one.
   std::vector<MarketOffer> OffersOf(int playerID) const;
   /// 0 if nobody offers the player.
   int64_t LowestPriceOf(int playerID) const;
@@ -82,7 +83,8 @@ class Market {
   std::multimap<int, int> listings_;
 };
 
-/// Ends the listings whose time is over and sells those for which a made-up buyer has come; tells the sellers of sales.
+/// Ends the listings whose time is over, and sells those for which a made-up buyer has come. Tells the sellers what was
+/// sold.
 void SettleListings(Peers& peers);
 int NewTradeNo(Peers& peers);
 

@@ -23,8 +23,8 @@ namespace {
 
 constexpr int kBenchBatters = 5;
 
-/// True if the stat is one that the player uses, as a pitcher or as a batter. Only these are sent, because the list's
-/// count has one byte.
+/// True for a pitching stat of a pitcher, and for a batting stat of anybody else. Only these are sent, because the
+/// list's count has one byte.
 bool IsOfTrade(const MatchPlayer& player, int stat) {
   return player.isPitcher() == (stat < ToInt(PlayerAddStat::B_LContact));
 }

@@ -19,7 +19,7 @@ struct MatchPlayer {
   /// Takes over everything that the user has added to the card.
   static MatchPlayer OfCard(const User& user, const Card& card);
   static MatchPlayer OfCreated(const User& user, const CreatedPlayer& player);
-  /// Makes one from that card, or from that player whom the user has created; nothing if the user has neither.
+  /// Makes one from the card, or from the created player, with that unique id; nothing if the user has neither.
   static std::optional<MatchPlayer> Of(const User& user, int uniqueID);
   /// Makes a computer's player, with the strength that such players have at that level of the season.
   static MatchPlayer OfComputer(int playerID, int level);
@@ -31,8 +31,8 @@ struct MatchPlayer {
   /// Builds the player without what badges, staff and equipment add.
   Ptr<PlayerBase> Build() const;
   int fullStamina() const;
-  /// Turns the stamina that a match reports, in points, into a part of `kFullStamina`. It does not know the points by
-  /// which badges, staff and equipment raise a player's full stamina.
+  /// Turns stamina in points, as a match reports it, into a part of `kFullStamina`. What badges, staff and equipment
+  /// add to a player's full stamina isn't known here, and is left out.
   uint16_t StaminaFromPoints(int points) const;
 
   /// 0 for a computer's player.
@@ -54,7 +54,8 @@ struct MatchPlayer {
        condition, equipment, pitcherPosition, pitcherSlot, batterPosition, batterSlot, addedStats, created)
 };
 
-/// A team as it enters a match. The messages of every mode describe a team by the sections that it writes.
+/// A team as it enters a match. Each `Write` function writes one section about it; the messages of every mode put
+/// together the sections that they need.
 struct MatchTeam {
   /// `starter` is the pitching slot of the starting pitcher, who bats where there is no designated hitter.
   static MatchTeam OfUser(const User& user, int rosterNo, bool isWithDH, int starter);

@@ -1,11 +1,13 @@
-// The sections of the players whom users have created. Each is a list whose rows begin with a unique id.
+// Writes the players whom users have created, for the messages that begin or resume a match: a list of the players, one
+// of their stats, one of their pitches and so on. Every row begins with a player's unique id.
 #include "net/PacketWriter.h"
 #include "standin/match/MatchTeam.h"
 
 namespace StandIn {
 namespace {
 
-/// Writes a section with any number of rows for each player: `write(row, player)` calls `row` with the fields of each.
+/// Writes one of these lists. For each player it calls `write(row, player)`, which calls `row` with the fields that
+/// follow the id, once for each of his rows.
 template <class WriteRows>
 void WriteSection(PacketWriter& out, const MatchTeam& team, WriteRows write) {
   PacketWriter rows;

@@ -1,4 +1,5 @@
-// What the main menu asks for on entry: a notice for the board, and which events and limits there are now.
+// What the main menu asks for on entry: a notice for the board, which events there are now, and how many adverts the
+// user can still watch.
 
 #include "standin/Answer.h"
 #include "standin/adverts/Adverts.h"

@@ -4,7 +4,7 @@ namespace StandIn {
 
 class Session;
 
-/// Sets the marks on the menus' buttons: by `NoticeType`, how much waits for the user behind each.
+/// Sets the numbers on the marks of the menus' buttons, by `NoticeType`: how many things wait for the user there.
 void SendMarks(Session& session, const std::map<int, int>& marks);
 
 }  // namespace StandIn

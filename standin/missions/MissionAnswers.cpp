@@ -91,7 +91,7 @@ ANSWER(PROTOCOL_TYPE::R_ACHIEVEMENT_REWARD) {
     if (!achievement) continue;
     int& rewarded = user.Of<Achievements>().levels[id];
     hadOne = hadOne || level < rewarded;
-    // Levels can only be claimed in their order.
+    // The levels of an achievement can only be claimed in order.
     if (level != rewarded || level >= LevelOf(user, *achievement)) continue;
     ++rewarded;
     paid.emplace_back(id, level);

@@ -29,8 +29,8 @@ struct Achievements {
   KEPT(levels)
 };
 
-/// The user's missions of today. The first call of a day mails the rewards that were earned on an earlier one and not
-/// claimed.
+/// The user's missions of today. The first call of a new day mails the rewards that the user had earned before it and
+/// not claimed.
 DailyMissions& TodaysMissions(User& user);
 
 int CountOf(User& user, const MissionDailyTBLData& mission);
@@ -39,7 +39,7 @@ int CountOf(const User& user, const MissionAchievementData& achievement);
 /// How many levels the user has reached, rewarded or not.
 int LevelOf(const User& user, const MissionAchievementData& achievement);
 
-/// What the marks on the menu's buttons count, by `NoticeType`: the rewards that wait for the user.
+/// The numbers on the marks of the menu's buttons, by `NoticeType`: how many rewards wait for the user there.
 std::map<int, int> MissionMarks(User& user);
 void SendMissionMarks(Session& session);
 

@@ -12,7 +12,8 @@ USER_KEEPS(MissionPackages)
 namespace StandIn {
 namespace {
 
-/// Counts what a package's steps ask for, which is the same deed in all of them.
+/// How often the user, since they bought the package, has done what it asks for. All its steps ask for the same deed,
+/// such as wins, but for more and more of it.
 int CountOf(const User& user, int packageUID, const MissionPackages::Owned& package) {
   const ShopDirectListData* first = ShopDirectListTBL::GetMissionListData(packageUID, 1);
   return first ? user.Of<Deeds>().Since(package.start, Deed(first->missionType)) : 0;

@@ -7,8 +7,8 @@ class PacketWriter;
 
 namespace StandIn {
 
-/// The mission packages that a user has bought, by their ids. A package asks for more of one deed, such as wins, from
-/// step to step, and each step pays a reward.
+/// The mission packages that a user has bought, by their ids. Each step of a package asks for more of the same deed,
+/// such as wins, and pays a reward.
 struct MissionPackages {
   struct Owned {
     /// What the user had done before the purchase.

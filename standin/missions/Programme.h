@@ -5,15 +5,16 @@
 
 namespace StandIn {
 
-/// The missions of a user's first week, and of the week after a long absence, which are done one after the other.
-/// `Days` knows when that week began.
+/// The missions of a user's first week, or of the week after a long absence. They are done one after the other. `Days`
+/// knows when that week began.
 struct Programme {
   static constexpr uint8_t kTerm = 1;
 
   int step() const { return rewarded + 1; }
 
   int rewarded = 0;
-  /// What the user had done when that week began. All steps count from there, so that no game is played for nothing.
+  /// What the user had done when that week began. All steps count from there, so a game also counts for the steps that
+  /// are still to come.
   Deeds::Counts start;
   KEPT(rewarded, start)
 };

@@ -1,4 +1,4 @@
-// What the lobby of the game modes asks.
+// Tells the lobby of the game modes how the user stands in each mode.
 
 #include "standin/Answer.h"
 #include "standin/challenge/Challenges.h"

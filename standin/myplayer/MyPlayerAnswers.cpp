@@ -23,12 +23,12 @@ using StandIn::User;
 
 namespace {
 
-// These answers begin with a result of four bytes, and each numbers its own refusals.
+// These answers begin with a result of four bytes. What the number of a refusal means depends on the message.
 constexpr int kDone = 0, kNotPossible = 9, kNoItem = 1;
 constexpr int kFullFitness = 100, kNoSuchStat = -1;
 constexpr int64_t kNotForSale = 0;
 
-/// Takes that price; false, with nothing taken, if the user can't pay.
+/// Takes the price from the user's gold (type 0) or diamonds. False, with nothing taken, if they can't pay.
 bool PayFor(User& user, int costType, int64_t cost) {
   int64_t& purse = costType == 0 ? user.gold : user.cash;
   if (purse < cost) return false;
@@ -36,8 +36,8 @@ bool PayFor(User& user, int costType, int64_t cost) {
   return true;
 }
 
-/// Finds the price for the player's `tendency`, which is what he is to be strong in; null if the tables offer no such
-/// player.
+/// Returns the row for what the player is to be strong in (`tendency`), which has his price. Null if the tables offer
+/// no such player.
 const MyPlayerPositionTendencyData* Judge(const CreatedPlayer& player) {
   constexpr int kShortest = 2, kLongest = 16, kHands = 6, kLastNumber = 99;
   int length = CharacterCount(player.name);
@@ -56,8 +56,8 @@ bool HasKnownLooks(const CreatedPlayer& player) {
          FindIf(height->formData, [&](const auto& build) { return build.formID == player.looks[kBuild]; });
 }
 
-/// What it costs in the player's points to raise one of his stats by a step, or a stat of one of his pitches if
-/// `pitchType` is not 0. 0 if it can't grow any further, `kNoSuchStat` if there is no such stat.
+/// The price, in the player's points, of raising one of his stats by a step. If `pitchType` is not 0, it is a stat of
+/// that pitch. 0 if the stat can't grow any further, `kNoSuchStat` if there is none.
 int PriceOfStep(const CreatedPlayer& player, int pitchType, PlayerAddStat stat) {
   Ptr<MyPlayerBase> card = player.Build();
   auto steps = pitchType > 0 ? GrowthStep::OfPitches(*card) : GrowthStep::OfPlayer(*card);

@@ -46,8 +46,7 @@ Ptr<MyPlayerBase> CreatedPlayer::Build() const {
                 .specialMotionID = motionUID,
                 .mainPosition = PlayerPosition(mainPosition),
                 .tendencyType = tendency});
-  // Only stats that have grown are set, because setting a pitching stat, even to 0, does so for all of the player's
-  // pitches.
+  // Sets only the stats that have grown: setting a pitching stat, even to 0, would overwrite what each pitch has grown.
   for (int stat = 0; stat < kStatCount; ++stat) {
     if (stats[stat] > 0) player->playerBase->growStatus().Set(PlayerAddStat(stat), stats[stat]);
   }

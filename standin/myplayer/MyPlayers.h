@@ -91,7 +91,7 @@ struct MyPlayers {
   KEPT(openSlots, players, motions)
 };
 
-/// True if the user has that player, from a pack or created.
+/// True if the user has this player, whether he is an ordinary card or one that they have created.
 bool HasPlayer(const User& user, int uniqueID);
 
 /// Writes everything about the user's created players, for the login.

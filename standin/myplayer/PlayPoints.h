@@ -10,7 +10,7 @@ class User;
 
 /// The points that one game has brought the players whom the user has created; with these they grow.
 struct PlayPoints {
-  /// The modes that bring points, by their numbers in the table.
+  /// The modes that bring points, by their numbers in `MyPlayerPlaypointTBL`.
   enum Mode { kSeason = 1, kVersus = 2 };
   struct Earned {
     int uniqueID = 0, points = 0;

@@ -4,7 +4,8 @@
 
 namespace StandIn {
 
-/// Every card that may come out of a pack with that effect value, as its list in the game shows them.
+/// The players whose cards may come out of a pack, as its list in the game shows them. `packValue` is the effect value
+/// of the pack in `ItemTBL`, by which the tables name its contents.
 std::vector<int> PlayersIn(int packValue);
 /// Draws one card from each of `count` packs; the cards have no ids yet. The pack's description says how likely each
 /// kind of card is; all cards of one kind are equally likely.

@@ -7,7 +7,7 @@ namespace StandIn {
 /// What the buyer of an option pack has chosen for league, division, position and overall: for each, the number of the
 /// option, from 1, or 0 for any.
 struct PackOptions {
-  /// What the choices add to the price of each pack; nothing if this pack does not have one of them.
+  /// What the choices add to the price of each pack; nothing if the pack doesn't offer one of them.
   std::optional<int> SurchargeFor(int itemID) const;
   /// The players of the pack's list who fit the choices.
   std::vector<int> PlayersIn(int itemID) const;

@@ -8,7 +8,7 @@ namespace StandIn {
 
 class Session;
 
-/// How much of what an item holds fits into the user's rooms for players and for staff.
+/// Whether the user has room for all the cards that an item holds, for a part of them, or for none.
 enum class Fit { Whole, Part, None };
 
 /// Returns the item itself, unless it is a pack with a version for each club: then returns that of the user's club.
@@ -21,9 +21,9 @@ bool IsOpened(int itemID);
 /// the team at once.
 Fit FitOf(const User& user, int itemID, int count = 1);
 
-/// Gives the user the contents of `count` such items, and sends them to the client in one event; an earlier answer may
-/// have told it to wait for that. Cards for which there is no room follow by mail. The caller has to remove the item or
-/// charge its price.
+/// Gives the user what `count` copies of the item hold, and sends it to the client in a message of its own, for which
+/// the client may already be waiting. Cards for which there is no room follow by mail. The caller has to remove the
+/// item or charge its price.
 void OpenItem(Session& session, int itemID, int count = 1);
 /// Works like `OpenItem`, but for cards that the caller has drawn; the cheapest is shown first.
 void OpenCards(Session& session, int itemID, std::vector<Card> cards);

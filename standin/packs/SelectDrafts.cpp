@@ -13,7 +13,7 @@ namespace {
 
 constexpr int kMostCandidates = 5;
 
-/// The players of whom a draft may offer some for the next pick.
+/// The players from whom the candidates for the draft's next pick are drawn.
 std::vector<int> NextPlayers(const SelectDrafts::Draft& draft) {
   const ItemTBLData& item = *ItemTBL::GetData(draft.itemID);
   std::vector<int> players;

@@ -8,7 +8,7 @@ class Peers;
 class Session;
 
 /// In a draft, the user picks several cards, each from up to five candidates. These are the drafts that they have paid
-/// for and not finished. A draft can't be put off, but the user may leave the game during it.
+/// for and not finished. If the user leaves the game during a draft, it goes on at the next login.
 struct SelectDrafts {
   struct Draft {
     int itemID = 0;

@@ -17,7 +17,7 @@ struct PieceEvent {
   /// In percent.
   int shownBonus() const { return secondsLeft() > 0 ? bonus : 0; }
 
-  /// The table finds the event's rewards by this number.
+  /// The event's number in the table of the rewards.
   static constexpr int kNumber = 1;
   DateTime end;
   int bonus = 0;

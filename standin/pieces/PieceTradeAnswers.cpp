@@ -55,7 +55,7 @@ ANSWER(PROTOCOL_TYPE::R_TEAMCARD_DISMANTLE) {
     user.Give(yield.itemUID, count);
   }
   Consume(user, cardID);
-  SendGifts(session);  // Before the answer, at which the client counts its pieces.
+  SendGifts(session);  // These go first, because the client counts its pieces when the answer comes.
   session.Reply(kOK, cardID, Counted<uint8_t>(gained, [](PacketWriter& out, const auto& pieces) {
                   out.Write(pieces.first, pieces.second);
                 }));

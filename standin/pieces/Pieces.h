@@ -7,19 +7,18 @@ namespace StandIn {
 
 class Peers;
 
-/// The pieces of certain players that the user has, which the daily exchange turns into those players' cards; and the
-/// pieces of any cards that they have put into the targets of the piece trade, each of which pays a reward once it is
-/// full.
+/// The user's pieces, of two kinds. Those of one player are exchanged for his card, on a day on which he is on offer.
+/// Those of cards that were taken apart are put into targets, and a target pays a reward once it is full.
 struct Pieces {
-  /// The event whose pieces are given out now. Piece boxes name their event as effect value, and the pack with the same
-  /// value lists its players.
+  /// The number of the event whose pieces are given out now. In `ItemTBL` this number is the effect value of the
+  /// event's piece boxes. It is also that of the pack whose list names the players.
   static constexpr int runningEvent = 131;
   static constexpr int kInBox = 5;
 
   /// Resets the daily limit once a new day has begun.
   void Renew();
   /// Adds the pieces of a box and returns their player: one for whom the user has collected some pieces but not enough,
-  /// or else one of today's players. That way no box is bought in vain.
+  /// or else one who can be exchanged for pieces today. That way no box is bought in vain.
   int OpenBox(Peers& peers);
 
   /// Keyed by player id.

@@ -5,7 +5,8 @@
 
 using namespace StandIn;
 
-// The user keeps the cards. The season ends, because it was played as the former club.
+// Lets the user change to another club. They keep their cards, but the season ends, because it was played as the former
+// club.
 ANSWER(PROTOCOL_TYPE::R_TEAM_CHANGE) {
   User& user = session.user();
   uint8_t teamNo;

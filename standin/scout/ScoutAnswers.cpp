@@ -20,7 +20,8 @@ auto Away(Scouts& scouts, auto write) {
   };
 }
 
-/// Writes the end of the answers about the lobby and the scouts: who can be sent for an advert, and the discounts.
+/// Writes the end of the answers about the lobby and the scouts: which scout the user can send out for free by watching
+/// an advert, and the discounts.
 auto Events(Session& session) {
   return [&session](PacketWriter& out) {
     out.Write(/*count*/ uint8_t{1}, uint8_t{Scouts::kFreeKind}, session.user().Of<Scouts>().secondsToFree());

@@ -14,8 +14,8 @@ constexpr int kEntrants = 8, kRounds = 3;
 RunningSeason& SeasonOf(Session& session) { return session.user().Of<Seasons>().current; }
 Derby& DerbyOf(Session& session) { return SeasonOf(session).derby; }
 
-/// Lists the batters. Two answers do so; in one of them their gear comes before the bytes that say whether each is
-/// user-created, awakened and so on.
+/// Lists the batters. `isGearFirst` is true for the answer that has a batter's gear before, not after, the bytes that
+/// say whether he is user-created, awakened and so on.
 void WriteEntrants(PacketWriter& out, const Derby& derby, bool isGearFirst) {
   out.WriteCount<uint8_t>(derby.entrants.size());
   for (const Derby::Entrant& entrant : derby.entrants) {
@@ -140,7 +140,7 @@ ANSWER(PROTOCOL_TYPE::N_SEASON_HRDERBY_HITRESULT) {
 
 ANSWER(PROTOCOL_TYPE::R_SEASON_HRDERBY_MATCHEND) {
   Derby& derby = DerbyOf(session);
-  // A draw is reported by four zero bytes, which read as an empty list.
+  // After a draw the client sends four zero bytes instead of the list, and they read as an empty one.
   auto others = in.ReadList([&] {
     Derby::Pairing it{derby.now.round};
     in.Into(it.home.number, it.away.number, it.home.homeruns, it.away.homeruns);

@@ -31,6 +31,8 @@ struct Earnings {
   int actionPoints = 0, trainingPoints = 0;
   /// What the premium service has added to the gold above.
   int premiumPercent = 0, forPremium = 0;
+  /// `pick` lies under the card that the user turns over after the game, and the decoys lie under the others.
+  /// `forCombo` rewards missions that were fulfilled in a row.
   ItemUnit pick, forCombo;
   std::vector<ItemUnit> decoys;
   DateTime startedAt;
@@ -43,7 +45,7 @@ void TirePlayers(Peers& peers, RunningSeason& season);
 void RestPitchers(RunningSeason& season, bool isLong);
 /// The unique ids of those of the user's cards whose condition and stamina the season keeps.
 std::vector<int> CardsWithForm(const User& user);
-/// Writes the condition and stamina of these cards, in the form of the answers to a game's report.
+/// Writes the condition and stamina of the cards that `CardsWithForm` lists.
 void WriteForms(PacketWriter& out, const User& user);
 
 inline constexpr int kGoldItem = 1;
@@ -52,8 +54,8 @@ inline constexpr int kGoldItem = 1;
 void Grant(User& user, std::vector<ItemUnit>& items);
 /// Works like `Grant`, but sends the items by mail, as the pages at the end of a season promise.
 void GrantByMail(User& user, std::vector<ItemUnit>& items);
-/// Gives the user the trophy for that award at the season's level, or for `None` the one for the title; nothing if
-/// there is no such trophy.
+/// Gives the user the trophy of the season's level for that award, and returns its id; nothing if there is no such
+/// trophy. `None` stands for winning the title.
 std::optional<int> GrantTrophy(User& user, Season::PlayerAwardType award);
 
 }  // namespace StandIn

@@ -34,7 +34,8 @@ void ReadStreaks(PacketRead& in, const MatchTeam& team, std::map<int, Streaks>& 
   }
 }
 
-/// Writes each value that is not empty: its player, its index, the value itself by `write`, and what marks the player.
+/// Writes the values that are not empty, each with its player and index before it and the player's marks after it.
+/// `write` writes the value itself.
 template <class Values>
 void WriteValues(PacketWriter& out, const MatchTeam& team, const std::map<int, Values>& players, auto write) {
   std::vector<std::pair<int, int>> entries;

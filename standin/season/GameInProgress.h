@@ -45,7 +45,7 @@ struct GameInProgress {
 
   /// An entry of the play-by-play. Its twelve bytes are sent back to the client as they came.
   struct Play {
-    /// The player's id in the teams; the first of the details is not 0 if he is user-created.
+    /// The id by which the match knows the player. If the first of the details is not 0, he is user-created.
     int matchID() const { return details.front() ? uniqueID : playerID; }
 
     int playerID = 0, uniqueID = 0;
@@ -81,20 +81,20 @@ struct GameInProgress {
   void OpenHalf(int inning, int half);
   /// False if one of the two is not on that side's roster.
   bool Substitute(int side, int out, int in);
-  /// Sets a quick game, which the client simulates at once, back to its first pitch: its only report has no line score
-  /// from which to resume.
+  /// Lets a quick game that was broken off begin again. The client simulates such a game at once and reports it only
+  /// when it is over, without the runs of each inning, so there is nothing from which to resume it.
   void RewindIfQuick();
 
   /// Writes the body of the answer that resumes the game.
   void Write(PacketWriter& out) const;
 
-  // Parts that the other modes' messages about a running match share.
+  // Other modes use these, too, for their messages about a running match.
   /// Makes all the substitutions that are asked for and confirms them, or makes none and refuses.
   void AnswerPlayerChange(Session& session, PacketRead& in);
   void NoteStamina(int side, int playerID, int points);
   void ReadLines(PacketRead& in, int side);
   void ReadPlaysAndRunners(PacketRead& in);
-  /// The teams with what is left of their pitchers' stamina.
+  /// The teams, with the stamina that their pitchers have left.
   std::array<MatchTeam, 2> TiredTeams() const;
   void WriteRuns(PacketWriter& out) const;
   void WriteChanges(PacketWriter& out) const;

@@ -51,7 +51,7 @@ std::set<std::pair<int, int>> PairsOfRound(const RunningSeason& season);
 bool IsUsersTurn(const RunningSeason& season);
 /// True if these are exactly the games of the round.
 bool IsWholeRound(const RunningSeason& season, std::span<const PlayedGame> games);
-/// By how many runs the user has won the one of these games in which they played; negative for a defeat.
+/// By how many runs the user has won their own game, which is among these; negative for a defeat.
 int UsersLead(const RunningSeason& season, std::span<const PlayedGame> games);
 /// Adds these games to the season as those of its current round, and goes on to the next.
 void BookRound(RunningSeason& season, std::span<const PlayedGame> games);

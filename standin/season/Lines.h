@@ -4,7 +4,7 @@
 
 namespace StandIn {
 
-/// A batter's or a pitcher's counters by their `Type`; a batter's last three are unused.
+/// One player's statistics, indexed by `BatterRecord::Type` or `PitcherRecord::Type`; a batter's last three are unused.
 using Counters = std::array<int, 18>;
 
 void Add(Counters& sum, const Counters& more);
@@ -15,7 +15,7 @@ struct Lines {
 
   static Counters Sum(const Players& players);
   void Add(const Lines& more);
-  /// The count of a `PlayerRecord` for one player, or for all with id 0.
+  /// The player's count of that `PlayerRecord`; with id 0, the count of all players together.
   int CountOf(int record, int id = 0) const;
 
   Players batting, pitching;

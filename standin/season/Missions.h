@@ -9,7 +9,7 @@ class Peers;
 
 /// Picks a random mission for one of the starting players of the roster that played last, or for the whole team.
 GameMission DrawGameMission(Peers& peers, const User& user, const RunningSeason& season);
-/// `withProgress` adds the count so far, which is always 0: no mission carries it from one game to the next.
+/// `withProgress` adds how far the user has come. That is always 0, because a mission lasts for only one game.
 void WriteGameMission(PacketWriter& out, const GameMission& mission, bool withProgress);
 
 struct MissionPay {

@@ -84,8 +84,8 @@ void AnswerGameDay(Session& session, const RoundReport& report) {
   });
 }
 
-/// The statistics of the other games follow a report at once, in messages of their own. The last of them books the
-/// round and gets the answer, so that a connection lost in between leaves nothing half booked.
+/// After its report, the client sends the statistics of the other games in messages of their own. Only the last of
+/// these books the round and gets the answer. So nothing is half booked if the connection is lost before.
 void AnswerIfComplete(Session& session) {
   RunningSeason& season = session.user().Of<Seasons>().current;
   if (!season.report->clubsWithoutLines.empty()) return;

@@ -20,11 +20,11 @@ struct PlayedGame {
     KEPT(teamID, score, pitcher, isAwakened, isCreated, pitcherName)
   };
 
-  /// Reads the teams, scores and pitchers with which every report begins, home first.
+  /// Reads the teams, scores and pitchers, home first. Every report gives these for each of its games.
   static PlayedGame ReadHead(PacketRead& in);
-  /// Reads a game in the full form of a report.
+  /// Reads the same as `ReadHead`, and then everything else that `Side` holds about the two pitchers.
   static PlayedGame Read(PacketRead& in);
-  /// Writes a game in the full form of an answer.
+  /// Writes all that `Side` holds, for the client.
   static void Write(PacketWriter& out, const Side& first, const Side& second);
 
   bool HasTeam(int teamID) const { return away.teamID == teamID || home.teamID == teamID; }

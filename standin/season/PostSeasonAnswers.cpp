@@ -1,4 +1,4 @@
-// The seeds, the reports and the reward of the post-season.
+// Answers about the post-season: its seeds, the reports on its games, and its reward.
 
 #include "modes/season/tables/SeasonPostSeasonRewardTBL.h"
 #include "modes/season/tables/SeasonRewardTables.h"
@@ -26,7 +26,8 @@ int WinnerOfUsersSeries(const RunningSeason& season, SeasonSeries stage) {
   return 0;
 }
 
-/// Books the games round by round, until the stage is over; false unless they are exactly those that are left.
+/// Adds the reported games to the season, round by round, until the stage is over. False unless they are exactly the
+/// games that the stage still lacks.
 bool BookRestOfStage(RunningSeason& season, std::vector<PlayedGame> games) {
   for (SeasonSeries stage = season.stage; season.stage == stage;) {
     auto later = std::ranges::partition(games, [&](const PlayedGame& it) { return it.round == season.round + 1; });

@@ -37,8 +37,8 @@ struct MissionClear {
   KEPT(missionID, card, created)
 };
 
-/// The report of a round, in which each club plays a game. It only counts once the statistics of all its games have
-/// followed it.
+/// The report of a round, in which each club plays a game. It only counts when the statistics of all these games have
+/// arrived, too.
 struct RoundReport {
   std::vector<PlayedGame> games;
   int mvpPlayerID = 0;

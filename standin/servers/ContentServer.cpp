@@ -66,7 +66,7 @@ ContentServer::ContentServer(uint16_t port, Peers& peers) : http_(std::make_uniq
   http_->Get(R"(/qsl2/(config/config_256|resource/resource_256)/(none|googleplay|appstore)/(bundles/)?[^/]+)", serve);
   http_->Post("/store/payments", [&peers](const httplib::Request& request, httplib::Response& response) {
     auto lock = peers.Lock();
-    // An account signs in with its id, so only the user's own client knows it.
+    // The account's id serves as a password: only the user's own client knows it.
     std::string account = request.get_param_value("account");
     const User* user = peers.users.Find([&](const User& it) { return !account.empty() && it.accountID == account; });
     if (!user) return void(response.status = 403);

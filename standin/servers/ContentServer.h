@@ -18,8 +18,8 @@ class ContentServer {
   /// How a download can go wrong.
   enum class Fault { None, Damage, CutOff, Stall };
 
-  /// 0 means any free port, and so does a port that is in use. The store's reports of payments arrive here, too, and go
-  /// to the peers.
+  /// If `port` is 0 or in use, takes any free one. This server also gets the store's reports of payments, and notes
+  /// them for the user among `peers` who has paid.
   ContentServer(uint16_t port, Peers& peers);
   ~ContentServer();
   ContentServer(const ContentServer&) = delete;
@@ -29,7 +29,8 @@ class ContentServer {
 
   /// Serves this in place of the usual file of that name, in any folder; without a body the file is missing.
   void Put(const std::string& file, std::optional<std::string> body);
-  /// Adds or replaces a bundle, or withdraws it if there are no bytes; the index follows.
+  /// Adds or replaces a bundle, or withdraws it if there are no bytes. The list of bundles that the client gets changes
+  /// with it.
   void Publish(const std::string& name, std::optional<std::string> bytes);
   /// Spoils the downloads of one bundle, or of all if there is no name.
   void Spoil(Fault fault, const std::string& bundle = {});

@@ -4,7 +4,8 @@
 
 namespace StandIn {
 
-/// The ways in which a server can be told to misbehave. Feature messages are all but those of the connection itself.
+/// The ways in which a server can be told to misbehave. A feature message is any message that isn't about the
+/// connection itself.
 struct Faults {
   /// Seconds before a packet leaves.
   double delay = 0;
@@ -30,9 +31,10 @@ struct Faults {
   std::optional<int> cutAfter;
   /// Turns new connections down in its answer to the connect message.
   bool refuse = false;
-  /// Once: what happens in place of a feature message, after `messagesBefore` others have left.
+  /// Once: lets `messagesBefore` feature messages leave, and then spoils the next one.
   struct Mishap {
-    /// With `Loss` only this message never leaves, with `Silence` nothing more does.
+    /// `Cut` closes the connection in place of the message, and `HalfBody` sends half of it. `Loss` drops only this
+    /// message, `Silence` also all that follow.
     NESTED_ENUM(Kind, int, Cut, HalfBody, Loss, Silence)
     Kind kind;
     int messagesBefore;

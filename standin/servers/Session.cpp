@@ -43,7 +43,7 @@ bool Session::Poll() {
   for (; !arriving_.empty() && arriving_.front().first <= peers().now(); arriving_.pop_front()) {
     std::ranges::copy(arriving_.front().second, std::back_inserter(framer.RecvStream));
   }
-  // One by one, because the connect message contains the key to those behind it.
+  // One by one, because the first message, the connect message, contains the key that decrypts the others.
   auto handleAll = [this] {
     while (auto message = framer.PacketDecrpt()) Handle(std::move(*message));
   };

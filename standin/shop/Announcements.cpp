@@ -15,8 +15,8 @@ struct Link {
   int16_t place, page;
 };
 constexpr Link kMarket{210, 1}, kSeason{510, 0}, kHomerun{530, 0};
-/// Announcements come up in the market: users don't pass it between two games, and those who open it are looking for
-/// players.
+/// Announcements come up in the market: it isn't on the way from one game to the next, and those who open it are
+/// looking for players.
 constexpr Link kPlace = kMarket;
 
 /// What comes up on one day: a product for real money that is on no shelf of the shop, or a picture with a link.
@@ -34,7 +34,7 @@ constexpr Announced kTurns[] = {{.id = 1, .goodsID = 1601, .look = 1},
                                 {.id = 102, .picture = "banner_homerun", .to = kHomerun},
                                 {.id = 3, .goodsID = 1603, .look = 3}};
 
-/// Null for a user who is left alone.
+/// Null for a user who is new, or has not opened the shop yet (`IsLeftAlone`).
 const Announced* TodaysFor(User& user) {
   return isAnnouncing && !IsLeftAlone(user) ? &kTurns[DayNo() % std::size(kTurns)] : nullptr;
 }

@@ -6,7 +6,7 @@ namespace StandIn {
 
 class User;
 
-// What the login announces: one thing a day, which comes up in the market until the user has had enough of it.
+// What the login announces: one thing a day. It comes up in the market until the user hides it for that day.
 
 /// True on a user's first day, and until they have opened the shop by themselves: they get no announcements.
 bool IsLeftAlone(User& user);

@@ -16,8 +16,8 @@ struct Offer {
 /// The limits, waiting times, discounts and extras of a product.
 struct Deal {
   GoodsEventType event = GoodsEventType::None;
-  /// How often it can be bought in a day, or in the longer time after which `ShopRecord` counts anew; for `PayBack`,
-  /// how many purchases earn the bonus.
+  /// How often it can be bought before `ShopRecord` counts anew, mostly the next day. For `PayBack`, how many purchases
+  /// earn the bonus.
   int limit = 0;
   /// How long the user waits between two free purchases.
   int hours = 0;
@@ -25,10 +25,11 @@ struct Deal {
   int bonusItem = 0, bonusCount = 0, bonusMileage = 0;
 };
 
-/// Mostly for products that the phone's store sells for real money: `id` and `usual` are rows of `ChargeTBL`.
+/// If the phone's store sells the product for real money, `id` and `usual` are the rows of its price and its usual
+/// price in `ChargeTBL`.
 struct StoreProduct {
   int id = 0;
-  /// For a monthly pass or a premium service, its row; for a big sale, the discount in percent that its title names.
+  /// For a monthly pass or a premium service, its id; for a big sale, the discount in percent that its title names.
   int tag = 0;
   int usual = 0;
 };
@@ -53,7 +54,7 @@ struct Goods {
   int subCategory;
   GoodsBuyMethod pays;
   int itemID;
-  /// The price of the first amount; the others cost in proportion, and a club saves by buying several.
+  /// The price of the first amount. The others cost in proportion, or less if the product is for a club.
   int price;
   std::array<int, 3> counts;
   Dress dress = {};

@@ -9,8 +9,8 @@ namespace StandIn {
 
 class User;
 
-/// The offers that the user has unlocked by what they did. Each comes once, for a day, and is gone when the user
-/// dismisses it; no two come on one day.
+/// The special offers that the user has unlocked by what they did. An offer comes only once, and stays for a day or
+/// until the user dismisses it. No two come on the same day.
 struct EarnedOffers {
   /// Keyed by the row of `MissionShopTBL`, which says what unlocks the offer.
   std::map<int, DateTime> endsAt;

@@ -36,7 +36,7 @@ std::vector<const Goods*> GoodsOf(GoodsCategory category) {
   return list;
 }
 
-/// A pass that runs can't be bought again.
+/// A pass can't be bought again while it is still valid.
 bool MayBuy(const User& user, const Goods& goods) {
   return goods.category != GoodsCategory::Monthly || user.Of<Subscriptions>().MayBuyPass(goods.charge.tag);
 }
@@ -93,7 +93,7 @@ ANSWER(PROTOCOL_TYPE::R_SHOP_BIGSALE_LIST) {
 }
 ANSWER(PROTOCOL_TYPE::R_SHOP_SPECIAL_LIST) { session.Reply(0, List(session, GoodsCategory::Special, kSpecialOffers)); }
 
-/// Offers the packages for new users one at a time. A refusal contains a product, too.
+/// Offers the packages for users who are new or have come back, one at a time. A refusal contains a product, too.
 ANSWER(PROTOCOL_TYPE::R_SHOP_COMEBACK_LIST) {
   using enum Net::GProtocol::WelcomeResult;
   std::vector<const Goods*> packages = GoodsOf(GoodsCategory::ComebackPakage);

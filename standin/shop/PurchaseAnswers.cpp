@@ -32,7 +32,7 @@ struct Request {
   /// The buyer's rank in the club, as their client knows it.
   int clubRank;
   bool isAdvert;
-  /// Its count is 0 if the product has no such offer.
+  /// The amount and price that the product has in `slot`. Its count is 0 if the product has no such slot.
   Offer offer;
 };
 
@@ -77,7 +77,7 @@ BuyResult RoomFor(const User& user, const Goods& goods, int count) {
   return fit == Fit::None ? NoRoomForPlayers : PlayersOverflowed;
 }
 
-/// A product that is free from time to time has a price in between.
+/// Some products are free from time to time. In between they have a price.
 int PriceOf(ShopRecord& record, const Request& request) {
   const Goods& goods = *request.goods;
   if (goods.isFree() && record.IsReady(goods)) return 0;

@@ -15,7 +15,8 @@ struct Delivery {
   bool isOpened = false;
 };
 
-/// Gives the user money and items at once. A pack is only named: open it with `OpenItem` after the answer.
+/// Gives the user what they have bought. Only a pack is left to the caller, who opens it with `OpenItem` after the
+/// answer.
 Delivery Deliver(User& user, const Goods& goods, int count);
 
 }  // namespace StandIn

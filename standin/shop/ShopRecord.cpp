@@ -70,7 +70,7 @@ bool ShopRecord::IsReady(const Goods& goods) {
 }
 
 void ShopRecord::CountPurchase(const Goods& goods) {
-  if (goods.isFree() && !IsReady(goods)) return;  // The user paid for it, and only free ones count.
+  if (goods.isFree() && !IsReady(goods)) return;  // It was paid for, and only taking it free of charge counts.
   UseOf(goods);
   Use& use = uses[goods.id];
   ++use.count;

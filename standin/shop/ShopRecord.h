@@ -21,9 +21,10 @@ struct ShopRecord {
 
   /// The user's purchases of that product, as far as they count now.
   const Use& UseOf(const Goods& goods);
-  /// What the limit counts, the purchases of others included.
+  /// How many purchases count towards the product's limit. If all users share its stock, these include purchases by
+  /// made-up users.
   int CountOf(const Goods& goods);
-  /// How long until the sale ends, or the next free one comes; 0 without either.
+  /// How long until the product's sale ends, its agent comes or goes, or it can be taken again; 0 if nothing is due.
   int SecondsLeft(const Goods& goods);
   /// True if it is sold out, or the user has bought it as often as they may.
   bool IsExhausted(const Goods& goods);

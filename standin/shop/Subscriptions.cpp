@@ -14,7 +14,8 @@ USER_KEEPS(Subscriptions)
 namespace StandIn {
 namespace {
 
-/// What the running premium service gives, by the types of its table; 0 if none runs.
+/// What the running premium service gives, 0 if none runs. `type` is one of the kinds in
+/// `ChargePremiumServicesTypeTBL`.
 int EffectOf(const User& user, int type) {
   for (const auto& [uid, term] : user.Of<Subscriptions>().services) {
     if (term.isRunning()) return ChargePremiumServicesTypeTBL::GetValue(uid, type);

@@ -9,9 +9,9 @@ namespace StandIn {
 
 class User;
 
-/// What runs for a number of days once it is paid for: premium services and monthly passes, by their rows.
+/// The premium services and monthly passes that a user has bought. Each runs for a number of days.
 struct Subscriptions {
-  /// How long a pass runs, and how many diamonds it pays every day, by its row.
+  /// How long a pass runs, and how many diamonds each of the three passes pays every day, by its id.
   static constexpr int kPassDays = 30;
   static constexpr std::array kDiamondsADay{0, 20, 30, 50};
 
@@ -27,7 +27,7 @@ struct Subscriptions {
     KEPT(endsAt, paidDay)
   };
 
-  /// Only one service runs at a time, and it can be prolonged only so far ahead.
+  /// False while another service runs, or if this one would then run for more days than the game allows.
   bool MayBuyService(int uid) const;
   bool MayBuyPass(int uid) const { return !passes.contains(uid) || !passes.at(uid).isRunning(); }
 

@@ -21,7 +21,8 @@ namespace {
 
 using Net::GProtocol::PaymentCheck;
 
-/// A product that the phone's store sells for real money, and what the shop sells under its charge id.
+/// Something that is sold for real money: `charge` is the product in the phone's store, and `goods` what the user gets
+/// for it from the game's shop.
 struct Product {
   explicit Product(std::string_view id)
       : charge(ChargeTBL::FindRow([&](const NewChargeData& row) { return row.productID == id; })),
@@ -38,7 +39,7 @@ struct Grant {
   int goodsID = 0, itemID = 0, monthlyPass = 0, service = 0;
   std::string storeKey;
   int motion = 0;
-  /// One of today's players.
+  /// Who the player is, if the user has bought one of those that the shop offers for a day.
   int playerID = 0, playStyle = 0;
   /// How long the pass or the service runs from now on.
   int secondsLeft = 0;
@@ -51,7 +52,7 @@ void ReplyToCheck(Session& session, PaymentCheck result, const Grant& grant = {}
                 Ascii{grant.storeKey}, Ascii{""}, grant.motion);
 }
 
-/// Checks what the shop's own limits don't cover.
+/// Whether the user may buy the product now. How often they may buy it is checked by `ShopRecord`.
 bool IsOnOffer(User& user, const Product& product) {
   const Subscriptions& subscriptions = user.Of<Subscriptions>();
   switch (product.charge->chargeType) {

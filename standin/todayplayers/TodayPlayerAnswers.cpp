@@ -9,7 +9,7 @@ using namespace StandIn;
 
 namespace {
 
-/// At weekends it costs half as much to see other players.
+/// The shop offers each user a few players for a day. At weekends it costs half as much to replace them by others.
 constexpr uint8_t kEventPercent = 50;
 bool IsEvent() { return DayNo() % kDaysInWeek >= 5; }
 

@@ -18,7 +18,7 @@ struct TodayPlayers {
   Card Sell(Peers& peers);
 
   std::vector<Card> cards;
-  /// The places of the bought ones among `cards`.
+  /// The indices in `cards` of those that were bought.
   std::vector<int> bought;
   int dayNo = 0, adverts = 0;
   KEPT(cards, bought, dayNo, adverts)

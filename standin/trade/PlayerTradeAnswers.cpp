@@ -57,7 +57,7 @@ Ptr<PlayerBase> Draw(Peers& peers, const std::vector<Lot>& lots) {
   return drawn ? lots[*drawn].cards[peers.Roll(Count(lots[*drawn].cards))] : nullptr;
 }
 
-/// Picks the cards that the user is offered at random, none of them twice.
+/// Picks at random the cards that the user is offered, none of them twice.
 std::vector<StandIn::Card> DrawOffers(Peers& peers, const PlayerDeal& deal, int count) {
   std::vector<Lot> lots = LotsOf(deal);
   std::vector<StandIn::Card> offers;

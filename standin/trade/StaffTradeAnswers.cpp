@@ -39,8 +39,8 @@ void LeaveOut(const People& people, std::vector<const StaffData*>& rows) {
   if (!others.empty()) rows = others;
 }
 
-/// Picks the staff that the user is offered at random: nobody twice, and if possible neither those given nor those
-/// offered before.
+/// Picks at random whom the user is offered: nobody twice and, if possible, nobody whom they have just given away or
+/// been offered before.
 People DrawOffers(Peers& peers, const StaffDeal& deal, int count) {
   People offers;
   for (; count > 0; --count) {

@@ -24,7 +24,8 @@ struct Trades {
     std::vector<StaffCard> offers;
     std::vector<StaffCard> given;
     uint8_t kind = 0, grade = 0;
-    /// What the user has bought on top of the chance of one grade (`StaffTradeOptionData::increaseGrade`), in percent.
+    /// In percent: by how much the user has paid to raise the chance of one grade,
+    /// `StaffTradeOptionData::increaseGrade`.
     int addedChance = 0;
     bool isReOffered = false;
     KEPT(offers, given, kind, grade, addedChance, isReOffered)

@@ -50,7 +50,7 @@ int PointsFor(const PlayCounts& counts) {
 }
 
 TurnMatch TurnMatch::Begin(uint32_t id, const User& away, int awayRoster, const User& home, int homeRoster) {
-  // The client takes the first pitcher of the rotation for the one who started.
+  // The client assumes that the first pitcher of the rotation has started the match.
   constexpr int kStarter = 0;
   TurnMatch match{id, {away.userKey, home.userKey}};
   match.game = GameInProgress::Begin({}, MatchTeam::OfUser(away, awayRoster, true, kStarter),

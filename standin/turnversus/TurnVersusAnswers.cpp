@@ -24,7 +24,7 @@ using enum TurnVersusDefineTBL::Type;
 
 namespace {
 
-/// The first values of `PlayCounts` count hits; the last of these counts home runs.
+/// The first values of `PlayCounts` count the kinds of hits, of which the last is the home run.
 constexpr int kKindsOfHits = 4;
 
 TurnVersusRecord& RecordOf(Session& session) { return session.user().Of<TurnVersusRecord>(); }
@@ -182,7 +182,7 @@ ANSWER(PROTOCOL_TYPE::R_TURNVERSUS_MATCH_INNING_END) {
   constexpr uint8_t kNoSkills = 0;
   TurnMatch* match = RunningTurn(session);
   uint32_t id = in.ReadUInt32();
-  // Skips whether the client takes the match for over; the stand-in decides that itself.
+  // The client says whether it takes the match for over, but the stand-in decides that itself.
   in.ReadBoolean();
   auto [winner, loser, saver] = Net::ReadArray<int, 3>(in);
   bool endsMatch = match && match->IsDecided();

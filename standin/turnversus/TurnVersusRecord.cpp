@@ -102,7 +102,7 @@ int TurnsOf(const Peers& peers, int userKey) {
 }
 
 void TellOfTurn(Peers& peers, int userKey) {
-  // There is news even if no turn waits: the user's last match has just ended.
+  // At least 1: if no turn waits for the user, the news is that a match of theirs has just ended.
   int news = std::max(1, TurnsOf(peers, userKey));
   if (Session* session = peers.game.SessionOf(userKey)) SendMarks(*session, {{ToInt(NoticeType::TurnVersus), news}});
 }

@@ -19,13 +19,14 @@ struct TurnVersusRecord {
 
   Week week, unpaidWeek;
   std::vector<TurnMatch> matches;
-  /// The match in which the user is playing a turn, because most reports do not name it.
+  /// The id of the match in which the user is playing a turn. Most reports do not name their match, so it is kept here.
   uint32_t playing = 0;
   uint32_t lastMatchID = 0;
   KEPT(week, unpaidWeek, matches, playing, lastMatchID)
 };
 
-/// The user's open or finished matches, whoever started them, the latest turn first; without those whose time is over.
+/// The matches in which the user plays, whoever started them: the open or the finished ones, the latest turn first.
+/// Matches that have expired are left out.
 std::vector<const TurnMatch*> TurnMatchesOf(const Peers& peers, int userKey, bool isOver);
 /// The match, to be changed; null unless the user plays in it.
 TurnMatch* EditTurnMatch(Peers& peers, int userKey, uint32_t id);

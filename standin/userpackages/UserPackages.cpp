@@ -9,7 +9,8 @@ USER_KEEPS(UserPackagePicks)
 namespace StandIn {
 
 const std::vector<UserPackage>& UserPackageList() {
-  // Each pick is worth about 25,000 gold, and five are worth the diamonds that the same money buys.
+  // The buyer picks five of the items of a package. Each is worth about 25,000 gold, and five are worth as much as the
+  // diamonds that the package's price would buy.
   static const std::vector<UserPackage> list{
       {10001,
        20001,

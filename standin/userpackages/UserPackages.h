@@ -7,7 +7,8 @@ namespace StandIn {
 
 struct Goods;
 
-/// A package for which the buyer picks five of its candidates; the same one can be picked several times.
+/// A package whose contents the buyer chooses: five picks from the candidates, of which one can be picked several
+/// times.
 struct UserPackage {
   static constexpr int kPicks = 5;
 

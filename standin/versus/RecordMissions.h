@@ -13,8 +13,8 @@ int TeamTotal(const CardCounters& cards, Type type) {
 
 int HitsOf(const CardCounters& batters);
 
-/// The week's record missions, such as to hit home runs. Each has four steps with a reward for each, and is of one of
-/// the types that the client's table names. One mission counts at a time.
+/// The record missions of a week, such as hitting home runs. One of them counts at a time. The client's table names
+/// their types. Each mission has four steps, and each step a reward.
 namespace RecordMissions {
 
 constexpr int kTypes = 6;

@@ -1,4 +1,4 @@
-// What the versus lobby asks.
+// The answers to the versus lobby.
 
 #include "economy/items/ItemTBL.h"
 #include "modes/versus/VersusUtility.h"
@@ -134,8 +134,8 @@ ANSWER(PROTOCOL_TYPE::R_VERSUS_INFO) {
                 week.wins, week.draws, week.losses, week.streak, week.bestStreak, week.homeruns, week.strikeOuts,
                 record.penaltyPoints, Rankers(session, mode, eRankRecordType::UserRank));
 
-  // These messages follow the lobby's answer, because only the versus scene reads them, and the second does not name
-  // its mode.
+  // The rewards of the last week and the new record mission follow the answer that opens the lobby: only the versus
+  // scene reads them, and the message about the mission does not name its mode, which is that of this answer.
   if (auto closed = std::exchange(At(record.closed, mode), {}); closed.weekNo != 0) {
     PayClosedWeek(session, mode, closed);
     session.Send(PROTOCOL_TYPE::E_VERSUS_WEEKLY_RECORD_MISSION_RENEW, CurrentMission(week));

@@ -12,7 +12,7 @@ using Versus::eModeType;
 namespace StandIn {
 namespace {
 
-/// Begins a new week halfway between the points with which new users start and those that the user had.
+/// Begins a new week. Its points are halfway between the user's last ones and those with which new users start.
 VersusWeek WeekAfter(Peers& peers, const VersusRecord::ClosedWeek& closed) {
   VersusWeek week{.points = std::midpoint(VersusWeek::kStartPoints, closed.points), .lastPlaces = closed.places};
   RecordMissions::Draw(peers, week);

@@ -4,7 +4,8 @@
 #include "modes/versus/records/History.h"
 #include "standin/versus/VersusRecord.h"
 
-// What the versus lobby does for matches between users. Each call first catches up with the week.
+// What the versus lobby does for matches between users. In a new week, the first use of anybody's record closes the old
+// week for everybody.
 namespace StandIn {
 
 class Peers;
@@ -48,10 +49,12 @@ struct BookedMatch {
   /// What the premium service has added to the gold.
   int premiumPercent = 0, premiumGold = 0;
   int trainingPoints = 0;
-  /// After a match, the user picks one of some cards that lie face down: the item under it, and those under the others.
+  /// After a match, the user turns over one of several cards. `pick` is the item under that card, and `decoys` are
+  /// those under the others.
   ItemUnit pick;
   std::vector<ItemUnit> decoys;
-  /// The record mission to which the match was added, or 0.
+  /// The record mission to which the match was added, or 0. `missionScore` is what it has counted so far, and
+  /// `missionTargets` are the counts at which it pays a reward.
   uint8_t mission = 0;
   int missionScore = 0;
   bool areMissionsDone = false;
@@ -59,8 +62,8 @@ struct BookedMatch {
   std::vector<ItemUnit> missionRewards;
 };
 
-/// Enters the match for one side, and pays all that it returns. A friendly match changes no standing, and a made-up
-/// user gets nothing.
+/// Adds the match to the record of one side, and gives that user what it has earned. A friendly match changes no
+/// standing, and a made-up user gets nothing.
 BookedMatch BookMatch(Peers& peers, int userKey, const FinishedMatch& match);
 /// Tells the user their gold, which the result of a match lacks.
 void SendBalance(Peers& peers, int userKey);

@@ -10,17 +10,19 @@ class Users;
 
 inline constexpr std::array kRankedModes{Versus::eModeType::Action, Versus::eModeType::Simulation};
 
-/// The results of one week. Those of a made-up user follow from the key and the week's number; those of a person are
-/// empty unless their record is about that week.
+/// The user's results of one week. A made-up user's are worked out from the user's key and the week. A person's are
+/// kept for one week only, and empty for any other.
 VersusWeek WeekOf(const User& user, Versus::eModeType mode, int weekNo);
 
 struct Ranker {
   const User* user;
   int place, lastPlace, figure;
 };
-/// Everybody who has a record of that week and more than 0 to show in it, the best first; equal values share a place.
+/// The ranking of that week by one figure, such as the points: everybody who has more than 0, the best first. Equal
+/// figures share a place.
 std::vector<Ranker> RankingOf(const Users& users, Versus::eModeType mode, Versus::eRankRecordType by, int weekNo);
-/// The user's places. There are none before the first few matches, though the ranking lists the user by then.
+/// The user's place in each ranking. All are 0 until the user has played a few matches, although `RankingOf` lists them
+/// before that.
 Places PlacesOf(const Users& users, int userKey, Versus::eModeType mode, int weekNo);
 
 }  // namespace StandIn

@@ -12,7 +12,7 @@ namespace StandIn {
 
 VersusTickets::VersusTickets(Peers& peers, int userKey)
     : user_(peers.users.Edit(userKey)), record_(VersusRecordOf(peers, userKey)) {
-  // New users also have tickets in their inventory, which must not cost them the first free ones.
+  // A new user gets the full number of free tickets, even if there are already some in their inventory.
   if (record_.nextTicketAt == DateTime()) record_.tickets = maxTicketCount();
   for (; !isFull() && record_.nextTicketAt <= DateTime::UtcNow(); ++record_.tickets)
     record_.nextTicketAt = record_.nextTicketAt.AddSeconds(ticketRefilleTime());
