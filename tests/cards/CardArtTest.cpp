@@ -97,7 +97,7 @@ TEST_F(CardArt, TheEditionDecidesHowAYearIsWritten) {
   EXPECT_EQ(GetYearText(nullptr), "");
 }
 
-TEST_F(CardArt, OnlySpritesBelowTheRootThatLackAnAtlasGetTheIcons) {
+TEST_F(CardArt, SpritesBelowTheRootGetTheIconsUnlessTheyHaveAnAtlas) {
   auto root = Show(R"(<Sprite><Sprite name="Bare"/><Sprite name="Own" atlas="UIAtlas/A_EQUIP"/></Sprite>)");
   AllSetPlayerCardIconAtlas(root);
   EXPECT_FALSE(root->Get<Sprite>()->atlas);

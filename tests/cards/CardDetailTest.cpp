@@ -102,7 +102,7 @@ TEST_F(CardDetailTest, ShowsACardAndAsksForItsPrices) {
   driver.Release();
 }
 
-TEST_F(CardDetailTest, TheNextCardInheritsNothing) {
+TEST_F(CardDetailTest, TheNextCardShowsNothingOfTheOneBefore) {
   auto batter = Own(kShortstop), pitcher = Own(kLegendPitcher, 10);
   auto box = Open(batter);
   Box::Refresh(Box::eRefreshType::Auction, Week({0, 0, 0, 0, 0, 0, 5000}, batter));

@@ -59,6 +59,7 @@ TEST_F(CardManagerTest, QueriesFilterByRoleContractRosterAndMarket) {
   EXPECT_THAT(IdsOf(manager.GetUnAuctionPlayers()), ElementsAre(11));
 }
 
+/// One man can have several cards: as a pitcher, as a batter and as a coach.
 TEST_F(CardManagerTest, NobodyWhoPitchesOrCoachesInTheRosterIsOfferedAsABatter) {
   TableText staff(StaffTBL::Inst(), "51,1,1" + Cells(14, 1));
   auto roster = RosterManager::Inst().BuildRoster(1);
@@ -117,7 +118,7 @@ TEST_F(PlayerPriceTest, OnlyUnknownAndOutdatedPricesAreRequested) {
   EXPECT_TRUE(prices.Checking(keys));
 }
 
-TEST_F(PlayerPriceTest, AFullCacheDropsTheOutdatedPricesThenAll) {
+TEST_F(PlayerPriceTest, AFullCacheFirstDropsOutdatedPricesAndThenAll) {
   std::vector<PriceKey> none;
   for (int player = 1; player < 500; ++player) prices.Add({player, 0, 0, 9, player == 1 ? 0 : 600});
   for (auto [added, first, second] : {std::tuple{499, 9, 9}, {500, 0, 9}, {501, 0, 0}}) {

@@ -70,7 +70,7 @@ TEST(CardTables, AClubUsesItsHighestTeamIdAndLeagueZeroIsLeftOut) {
   EXPECT_FALSE(TeamGroupTBL::GetData(98));
 }
 
-TEST(League, EveryCardFindsWhatItsRowNames) {
+TEST(League, EveryCardFindsTheTableRowsThatItNames) {
   LoadTables();
   std::map<int, std::set<int>> peopleOfClub;
   std::map<int, std::set<PlayerPosition>> positionsOfClub;

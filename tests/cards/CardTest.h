@@ -13,7 +13,8 @@ inline std::string Cells(int count, int value) {
 }
 
 /// A line of the player table: the id, the flags without which the table leaves the row out, and 0 in all other cells.
-/// `runs` fills in more cells: each text holds one or more of them, and its key is the first one's column.
+/// `runs` replaces some of these: each text has the values for one or more cells side by side, and its key is the
+/// column of the first.
 inline std::string PlayerLine(int playerID, const std::map<int, std::string>& runs) {
   std::vector<std::string> cells(104, "0");
   cells[0] = std::to_string(playerID);

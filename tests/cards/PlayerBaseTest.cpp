@@ -287,7 +287,7 @@ TEST_F(PlayerBaseTest, APositionForWhichAPlayerIsUnfitBringsAPenalty) {
   EXPECT_FALSE(pitcher->isLeftThrowHand());
 }
 
-TEST_F(PlayerBaseTest, StaminaKeepsItsValueAndRateTogether) {
+TEST_F(PlayerBaseTest, StaminaValueAndRateFollowEachOther) {
   pitcher->SetStaminaRate(1.5f);
   EXPECT_EQ(pitcher->staminaValue(), 80);
   pitcher->SetStaminaScaling(750);
@@ -300,7 +300,7 @@ TEST_F(PlayerBaseTest, StaminaKeepsItsValueAndRateTogether) {
   EXPECT_EQ(batter->staminaRate(), 1);
 }
 
-TEST_F(PlayerBaseTest, EnchantLevelsOpenTrainingPhasesAndOfSeveralBonusesTheLastCounts) {
+TEST_F(PlayerBaseTest, EnchantLevelsOpenPhasesAndMorePerfectGradesBringALargerBonus) {
   EXPECT_EQ(batter->GetPhase_TrainingPossible(), TrainingPhase::Max);
   batter->SetEnchant(5);
   for (int phase : {0, 2, 3, 4, 5, 11}) Train(*batter, phase, TrainingGrade::Perfect);

@@ -47,7 +47,7 @@ TEST_F(PlayerSearchTest, FiltersGiveTheStrongestFirst) {
     EXPECT_EQ(search.Action(Filter(cases[index].first)), cases[index].second) << index;
 }
 
-TEST_F(PlayerSearchTest, ASearchByPlayerFindsVisibleNamesakesOfTheSameRole) {
+TEST_F(PlayerSearchTest, ASearchForAPlayerFindsAllWithHisNameAndRoleUnlessTheTableHidesThem) {
   EXPECT_THAT(search.Action(1), ElementsAre(2, 1));
   EXPECT_THAT(search.Action(3), ElementsAre(3));
   EXPECT_THAT(search.Action(99), ElementsAre());

@@ -47,7 +47,7 @@ TEST(AddStatData, EachKindChangesItsStatsAndNoOthers) {
   }
 }
 
-TEST(AddStatData, ABonusForAllStatsNeedsARoleAndABadBonusChangesNothing) {
+TEST(AddStatData, ABonusForAllStatsNeedsThePlayersRoleAndAnInvalidOneChangesNothing) {
   StatUnit layer = TwoPitches();
   AddStatData all{AddStatType::AllStats, 4};
   EXPECT_FALSE(all.Apply(layer));

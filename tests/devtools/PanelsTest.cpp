@@ -51,7 +51,7 @@ TEST_F(PanelsTool, FollowsALink) {
   SavePictures("Links");
 }
 
-TEST_F(PanelsTool, DrawsOtherValuesAtATap) {
+TEST_F(PanelsTool, TheRandomButtonChangesTheGraph) {
   Open("panels");
   EXPECT_FALSE(driver.IsShown("GraphTest/graph"));
   driver.Tap("tabs/line");

@@ -31,7 +31,7 @@ TEST_F(PlayerTools, TheModelTakesEachRole) {
   SavePictures("ModelCatcher");
 }
 
-TEST_F(PlayerTools, ADragTurnsTheModelOrWithCtrlTheLight) {
+TEST_F(PlayerTools, ADragTurnsTheModelAndWithCtrlItTurnsTheLight) {
   Open("player");
   auto angles = [](const char* name) { return World::Inst().Find(name)->localAngles(); };
   Vec3 hand = PlaceOf("R_Hand_throw"), light = angles("Directional Light");

@@ -39,7 +39,7 @@ class ItemBoxes : public GameTest {
   std::vector<MsgID> answers;
 };
 
-TEST_F(ItemBoxes, RowShowsValidItemsThenCardsAndScrollsFromSix) {
+TEST_F(ItemBoxes, TheRowShowsValidItemsThenCardsAndScrollsIfThereAreSix) {
   EXPECT_FALSE(MessageItemBoxUI::OpenDialog({{kGold, 0}, {999999, 1}}, {}, Ask()));
   EXPECT_FALSE(MessageItemBoxUI::OpenDialog(MessageItemBoxUI::TYPE::Player, 999999, 1, Ask()));
   EXPECT_FALSE(MainUI::IsActiveUI(UI::MessageItemBox));
@@ -89,7 +89,7 @@ TEST_F(ItemBoxes, AnAnswerMayOpenTheNextReward) {
   EXPECT_THAT(answers, ElementsAre(MsgID::Cancel));
 }
 
-TEST_F(ItemBoxes, LargeRewardNamesCardsByTheirGrowth) {
+TEST_F(ItemBoxes, TheNameOfARewardedCardEndsWithItsGrowth) {
   const std::tuple<int, int, bool, const char*> cases[] = {
       {9, 3, false, "+9"}, {10, 0, true, "+10"}, {10, 3, true, "Awakened"}, {10, 2, false, "Rank 2"}};
   for (auto [enchant, rank, isAwakening, ending] : cases) {
@@ -107,7 +107,7 @@ TEST_F(ItemBoxes, LargeRewardNamesCardsByTheirGrowth) {
   EXPECT_THAT(answers, testing::IsEmpty());
 }
 
-TEST_F(ItemBoxes, TheRewardListScrollsFromSixItems) {
+TEST_F(ItemBoxes, ARewardListOfSixItemsScrolls) {
   std::vector<ItemUnit> items{{kGold, 50000}, {2, 300}, {kLargePack, 2}, {kNecklace, 1}, {kDrink, 10}};
   auto box = MessageItemBoxExtendUI::OpenDialog(items, Ask());
   SavePictures("item-box-extend");
@@ -124,7 +124,7 @@ TEST_F(ItemBoxes, TheRewardListScrollsFromSixItems) {
   EXPECT_TRUE(MessageItemBoxExtendUI::OpenDialog(items, Ask()));
 }
 
-TEST_F(ItemBoxes, TheCostBoxShowsOnlyTheLastPrice) {
+TEST_F(ItemBoxes, OfSeveralPricesTheCostBoxShowsTheLast) {
   MessageItemCostBoxUI::OpenDialog(kNecklace, 1, Ask(MsgType::OkCancel, "Take this off the player?"),
                                    {.nCash = 100, .nGold = 5000});
   SavePictures("item-cost");

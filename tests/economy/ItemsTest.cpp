@@ -7,7 +7,7 @@
 #include "tests/support/Cards.h"
 #include "tests/support/Tables.h"
 
-TEST(Items, StacksGrowAndLeaveWhenUsedUp) {
+TEST(Items, AStackGrowsAndIsRemovedWhenUsedUp) {
   LoadTables();
   ItemManager& items = ItemManager::Inst();
   items.Initialize();

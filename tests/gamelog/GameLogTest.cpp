@@ -57,7 +57,7 @@ TEST(GameLog, ARecordCanBeReadAgainWhateverATeamIsCalled) {
   }
 }
 
-// An event of the log lists the ids of what it is about under keys, such as "cards".
+// A log entry lists ids under keys: the cards that it is about under "cards", for instance.
 TEST(GameLog, AnEventsIdsAreJoinedByKey) {
   using enum Log::LogStringUtility::StringFormat;
   Log::LogStringUtility lists;
@@ -83,7 +83,7 @@ TEST(GameLog, MoneyIsGainedOrSpentSinceTheLastSnapshot) {
   user.Money = {};
   user.InitPrevExchange();
   user.Point_Change(50);
-  // The snapshot held no gold, so the current amount is given.
+  // The snapshot holds no gold, so the current amount also counts as the former one.
   EXPECT_EQ(preGold(), 50);
   user.Cash_Change(20);
   user.InitPrevExchange();

@@ -109,7 +109,7 @@ TEST_F(Guides, TheCoachGreetsOnlyANewUserOnTheMainMenu) {
   ReadOn("inventory");
 }
 
-TEST_F(Guides, LeaveALongListInFrontOfTheBottomBar) {
+TEST_F(Guides, ALongListStillCoversTheBottomBarAfterAGuide) {
   Visit("Btn_Club", SceneType::ClubScene);
   ASSERT_TRUE(IsGuideOpen());
   ReadOn("clubs");
@@ -144,8 +144,9 @@ TEST_F(Guides, TheSeasonSaysWhichGuideFitsItsPage) {
   EXPECT_TRUE(UserBase::Inst().CheckGuideScene(110, 30));
 }
 
-/// Guards the benchmarks, which create several users in one process.
-TEST(Visitors, HaveAllReadTheSameGuides) {
+/// The benchmarks create several users in one process. Which guides a user has read must not depend on those before
+/// them.
+TEST(Visitors, EachBeginWithTheSameGuidesRead) {
   struct Visitor : Road {
     size_t guides() { return peers.user.guidesRead.size(); }
     void TestBody() override {}

@@ -29,7 +29,7 @@ struct MainMenu : Road {
   }
 };
 
-TEST_F(MainMenu, ShowsTheUsersTeamAndANameAsItWasTyped) {
+TEST_F(MainMenu, ShowsTheUsersGoldAndTheTeamsNameAsItWasTyped) {
   driver.Wait(0.5f);
   SavePictures("main-menu");
   UserBase::Inst().TeamName = "[FF0000]Red\\nSox";
@@ -75,7 +75,7 @@ TEST_F(MainMenu, TimedButtonsCountDownAndDisappear) {
   EXPECT_TRUE(MainUI::IsActiveUI(UI::ADRewardBoxUI));
 }
 
-TEST_F(MainMenu, AMonsterEventIsAnnouncedOnce) {
+TEST_F(MainMenu, AnEventForMonsterCardsIsAnnouncedOnce) {
   MonsterManager& monsters = MonsterManager::Inst();
   monsters.SetEventInfo({1, 60});
   for (bool isFirst : {true, false}) {

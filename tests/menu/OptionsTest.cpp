@@ -206,7 +206,7 @@ TEST_F(Options, APlatformAccountIsSignedOutAfterAQuestionAndDeletedByThePlatform
   EXPECT_TRUE(peers.user.hasTeam() && driver.IsShown("obj_pageCheck"));
 }
 
-TEST_F(Options, TheCreditsRestRollAndStartOver) {
+TEST_F(Options, TheCreditsStandStillThenRollAndThenStartOver) {
   Tap("Toggle_main.2");
   auto view = driver.Get<ScrollView>("scrollView_StaffRoll");
   EXPECT_EQ(view->offset().y, 0);

@@ -119,7 +119,7 @@ TEST_F(Tutorial, TheMatchIsWonForAUserWhoNeverSwings) {
   EXPECT_EQ(seen.size(), 29);
 }
 
-TEST_F(Tutorial, TheRosterAndEnchantingAreShownOnCardsOfTheirOwn) {
+TEST_F(Tutorial, TheRosterAndEnchantingAreShownWithoutTheUsersCards) {
   Begin(TutorialKind::Roaster);
   TapThrough();
   EXPECT_EQ(driver.Get<Label>("Toast/Message")->text(), "Tutorial reward: Condition Drink x3");

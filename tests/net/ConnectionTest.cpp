@@ -213,7 +213,7 @@ TEST_F(Connection, DisconnectingAfterTheServersLastMessageIsNotALoss) {
   EXPECT_THAT(calls, IsEmpty());
 }
 
-TEST_F(Connection, AServerThatFallsSilentIsLostOnceItHasBeenAsked) {
+TEST_F(Connection, ASilentServerIsLostOnlyIfItDoesNotAnswerACheck) {
   LogIn();
   Pass(60);
   EXPECT_GE(game.ReceivedCount(PROTOCOL_SYSTEM::NET_RESUME_CHECK_CONNECTION), 2);

@@ -57,9 +57,10 @@ TEST_F(AdsTest, OnlyAnAdvertWatchedToItsEndIsRewarded) {
   EXPECT_EQ(wire.TakeBytes(PROTOCOL_TYPE::N_COMMERCIAL_INFO), BodyBytes(uint8_t{1}, 20, 9));
   Watch();
   EXPECT_THAT(Notices(), ElementsAre(2));
+  // `Mileage` is a page of the shop. The shop itself tells the server that the advert was watched.
   Request(ADCategory::Mileage);
   Watch();
-  EXPECT_THAT(Notices(), ElementsAre(1)) << "free goods report their own completion";
+  EXPECT_THAT(Notices(), ElementsAre(1));
   Request(ADCategory::Main);
   driver.Wait(2);
   SavePictures("Advert");
@@ -144,6 +145,7 @@ TEST_F(AdsTest, TheRowAboveAListCountsDownAndThenOffersAnAdvert) {
   EXPECT_EQ(rewards, 1);
 }
 
+/// By watching adverts, the user completes the slots of a bingo board.
 TEST_F(AdsTest, ABingoAnswerSetsOnlyTheSlotsThatItListsAndNoneIfItIsCutShort) {
   ads.SetBingoSlotData(3, State::Open);
   auto bytes = BodyBytes(uint8_t{0}, uint8_t{3}, 0, true, true, 1, false, true, 25, true, true, true, 10, 4, 60, 7200);

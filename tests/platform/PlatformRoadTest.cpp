@@ -155,7 +155,7 @@ TEST_F(PlatformRoad, PurchasesWhoseCheckWasLostAreGrantedAfterTheNextLogin) {
   EXPECT_EQ(cash(), before + 2 * 550);
 }
 
-TEST_F(PlatformRoad, AdvertsAreRewardedToTheirLimitAndNeverWhenLeftEarly) {
+TEST_F(PlatformRoad, AdvertsPayUpToTheDailyLimitAndOnlyIfWatchedToTheEnd) {
   SignIn();
   int64_t before = gold();
   driver.Wait(10);  // Until the day's announcements are over.
@@ -212,7 +212,7 @@ TEST_F(PlatformRoad, AdvertsFillTheBingoBoard) {
   EXPECT_EQ(cash(), before + earned);
 }
 
-TEST_F(PlatformRoad, TheServersCountUnlocksAchievements) {
+TEST_F(PlatformRoad, TheServersCountOfWinsUnlocksAchievements) {
   SignIn();
   peers.game.session().Send(PROTOCOL_TYPE::E_GOOGLE_ACHIEVEMENT, 1, 10);
   Until([] { return !FakePlayGames::Unlocked().empty(); });

@@ -97,7 +97,7 @@ TEST_F(PublisherTest, AGuestWhoCannotBeStoredIsWarnedBeforeCreatingATeam) {
   Preferences::UseMemory();
 }
 
-TEST_F(PublisherTest, FailuresShowOnlyWithTheLogOnAndNeverForACancel) {
+TEST_F(PublisherTest, AFailureIsOnlyShownWhileLoggingIsOnAndNeverAfterACancel) {
   for (auto [useLog, code, isShown] : {std::tuple{false, Sdk::ErrorCode::Network, false},
                                        {true, Sdk::ErrorCode::Canceled, false},
                                        {true, Sdk::ErrorCode::Network, true}}) {
@@ -142,7 +142,7 @@ TEST_F(PublisherTest, LeavingThePlatformSignsOut) {
   EXPECT_EQ(AppScene::sceneType(), SceneType::LoginScene);
 }
 
-TEST_F(PublisherTest, AReviewIsAskedForOnlyIfTheStoreFits) {
+TEST_F(PublisherTest, AReviewIsAskedForOnlyInTheStoreThatItIsMeantFor) {
   for (int market : {-1, 0, 1, 100}) {
     ServiceModule::ShowReview(market);
     driver.Frames();

@@ -77,7 +77,7 @@ TEST_F(TransferTest, FtpCreatesEachFolderAndUploads) {
   std::string place = FTP::CreateDirectory(ftp.Url("ftp"), "a/b/c", login);
   EXPECT_EQ(place, ftp.Url("ftp") + "/a/b/c");
   EXPECT_TRUE(FTP::UploadFile(folder / "file", place + "/up", login));
-  EXPECT_EQ(log.errors.size(), 1u) << "only the first level was there";
+  EXPECT_EQ(log.errors.size(), 1u) << "the server refuses to create the first folder, which exists";
   EXPECT_THROW(FTP::UploadFile(folder / "none", place + "/up", login), GameError);
   EXPECT_FALSE(FTP::UploadFile(folder / "file", ftp.Url("http") + "/up", login));
   EXPECT_EQ(FTP::CreateDirectory(ftp.Url("ftp"), "x\r\nDELE y", login), "");
@@ -99,7 +99,7 @@ TEST_F(TransferTest, NoPasswordIsSentUnencrypted) {
   for (const char* part : {"secret", "AUTH PLAIN", "MAIL FROM"}) EXPECT_THAT(heard, testing::Not(HasSubstr(part)));
 }
 
-TEST_F(TransferTest, MailGoesOutInTheBackgroundWithALabelInItsSender) {
+TEST_F(TransferTest, MailGoesOutInTheBackgroundWithALabelInTheSendersAddress) {
   EXPECT_THROW(SMTP::CreateMailMsg("me@x.test", "a@x.test\r\nBcc: b", "", "", ""), GameError);
   std::vector<std::string> to{"a@x.test", "b@x.test"};
   std::optional<std::string> outcome;

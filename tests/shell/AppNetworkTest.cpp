@@ -61,7 +61,7 @@ TEST_F(LostServer, TheLoginIsNotCoveredByTheLoadingPictureOfAMatch) {
   EXPECT_FALSE(LoadingImageUI::main);
 }
 
-TEST_F(LostServer, AWaitingMessageCoversNeitherWarningNorLogin) {
+TEST_F(LostServer, AMessageWithoutATimeLimitCoversNeitherWarningNorLogin) {
   SignIn();
   for (auto lose : {&AppNetwork::OnLiveMatchLost, &AppNetwork::OnPacketDisorder}) {
     MessageUI::Active("You come in with the next batter",

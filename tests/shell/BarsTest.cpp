@@ -179,7 +179,7 @@ TEST_F(BarsTest, TheBackKeyClosesTheQuickMenuBeforeAListUnderIt) {
   EXPECT_TRUE(isListClosed);
 }
 
-TEST_F(BarsTest, TheQuickButtonIsHiddenOnlyInTheListedSubScene) {
+TEST_F(BarsTest, TheQuickMenuButtonIsHiddenWhereTheTableBlocksIt) {
   TableText blocked(QuickMenuBlockTBL::Inst(), "11,3");
   AppScene::Change(3);
   EXPECT_FALSE(driver.IsShown("button_QuickMenu"));

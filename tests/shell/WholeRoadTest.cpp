@@ -55,7 +55,8 @@ TEST_F(WholeRoad, AfterAServerCrashTheClientGoesOnWhereItWas) {
   KillAndRestartTheServer();
   EXPECT_EQ(AppScene::sceneType(), SceneType::MainMenuScene);
 
-  // This time the server stops with an unanswered request, and only a new login can tell what became of that.
+  // This time the server stops before it has answered a request, and only a new login can tell what became of the
+  // request.
   OpenInventory();
   peers.game.faults.mute = true;
   Net::GProtocol::OnSend_R_TEAMCARD_LOCK(1, true);
@@ -74,7 +75,7 @@ TEST_F(WholeRoad, AfterAServerCrashTheClientGoesOnWhereItWas) {
   EXPECT_TRUE(CardManager::Inst().FindCard(1)->isLock && peers.user.cards[1].isLock);
 }
 
-TEST_F(WholeRoad, AReleasePaysWhatItsBoxPromised) {
+TEST_F(WholeRoad, ReleasingCardsPaysTheGoldThatTheQuestionNamed) {
   OpenInventory();
   std::vector<int> spare;
   int64_t promised = 0, before = gold();

@@ -25,8 +25,8 @@ TEST(StandInDeeds, AreCountedByDayByWeekAndSinceAGivenTime) {
   Did(user, Deed::Game);
   EXPECT_EQ(std::tuple(deeds.Today(Deed::Game), deeds.ThisWeek(Deed::Game)), std::tuple(1, 2));
   EXPECT_EQ(std::tuple(deeds.Since(start, Deed::Game), deeds.InAll(Deed::Game)), std::tuple(2, 4));
-  // Yesterday and last week are still known: rewards for them that were not claimed may be paid only after the first
-  // deed of the new day or week.
+  // The counts of yesterday and last week are still known, because unclaimed rewards for them may be paid later than
+  // the first deed of the new day or week.
   EXPECT_EQ(std::tuple(deeds.On(DayNo() - 1, Deed::Game), deeds.InWeek(WeekNo() - 1, Deed::Game)), std::tuple(1, 2));
   EXPECT_EQ(std::tuple(deeds.On(DayNo() - 2, Deed::Game), deeds.On(0, Deed::Game)), std::tuple(0, 0));
   DateTime::SetNow({});

@@ -15,7 +15,7 @@ using enum PROTOCOL_TYPE;
 
 constexpr int kGold = 1, kDiamonds = 2;
 
-/// A user who claims every gift at random, day and night, and what the answers have promised them.
+/// A user who claims gifts at random hours, and adds up what the answers promise.
 class Claimer {
  public:
   Claimer(Peers& peers, int seed) : peers_(peers), client_(peers.game.port(), [&] { peers.Poll(); }), dice_(seed) {

@@ -22,8 +22,8 @@ namespace {
 
 using namespace StandIn;
 
-/// What the pack's description promises, like "60% rated 72 or better, 25% Season, 12% All-Star": percents by kind of
-/// card, where 0 stands for all other kinds.
+/// What a pack's description promises, like "60% rated 72 or better, 25% Season, 12% All-Star". `percents` is indexed
+/// by kind of card; 0 stands for all kinds that the description doesn't name.
 struct Description {
   explicit Description(const ItemTBLData& pack) {
     const std::map<std::string, int> kKinds{{"rated", 0}, {"Season", 3}, {"All-Star", 5}, {"Golden", 6}};
@@ -97,7 +97,7 @@ std::vector<int64_t> BestPicks(const ItemTBLData& item) {
   return best;
 }
 
-// A circle is to buy something and to turn it back into gold. No circle may pay.
+// A circle means buying something and turning it back into gold. Nobody may make a profit that way.
 TEST(NoCirclePays, SellingTheBestPicksOfADraft) {
   LoadTables();
   int drafts = 0;
@@ -112,7 +112,7 @@ TEST(NoCirclePays, SellingTheBestPicksOfADraft) {
   EXPECT_GE(drafts, 3);
 }
 
-TEST(NoCirclePays, SellingAnAgentsHand) {
+TEST(NoCirclePays, SellingTheBestHandOfACardAgent) {
   LoadTables();
   const Goods& agent = *FindGoods(213);
   std::vector<int64_t> prices;

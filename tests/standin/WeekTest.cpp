@@ -6,7 +6,7 @@
 using namespace StandIn;
 using enum PROTOCOL_TYPE;
 
-TEST(StandInWeeks, CountOnAClockThatWasNeverSet) {
+TEST(StandInWeeks, AreCountedEvenIfTheClockWasNeverSet) {
   LoadTables();
   DateTime::SetNow(DateTime(1970, 1, 1, 12, 0, 0));
   Peers peers;

@@ -77,7 +77,8 @@ double Buyer::Appraise() {
   // The worth of equipment in gold, by grade.
   constexpr std::array kEquipment{1500, 3000, 6000, 12000, 24000, 50000};
   constexpr int kTrainingPoint = 20;
-  // Copy what is owned first: `WorthOf` may open an item to learn its worth, which replaces everything.
+  // Copy what the user owns first: to learn an item's worth, `WorthOf` may open it, and that replaces all that they
+  // own.
   const StandIn::Account owned = peers.user;
   double worth = double(owned.gold) + double(owned.cash) * Circle::kDiamond + double(owned.mileage) * WorthOf(3) +
                  owned.trainingPoints * kTrainingPoint;

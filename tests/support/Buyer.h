@@ -14,8 +14,7 @@ class Buyer {
   /// more.
   static constexpr double kMostBack = 1.5, kMostOfOneOffer = 5;
 
-  /// Fails if the price is more than one and a half times what the same costs elsewhere, or if the purchase is worth
-  /// more than `mostBack` times its price.
+  /// Fails if the price is more than one and a half times the worth, or the worth more than `mostBack` times the price.
   static void ExpectFair(double price, double worth, double mostBack = kMostBack);
 
   Buyer();

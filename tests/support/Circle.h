@@ -4,8 +4,9 @@
 
 #include "standin/shop/Catalogue.h"
 
-/// Checks that nobody gains gold by buying goods and turning them back into gold, not even with every discount and
-/// bonus that can run together. Each feature that sells or buys has such tests in its own folder:
+/// A circle is a chain of deals: goods are bought with gold, and turned back into gold. These checks make sure that
+/// nobody gains by one, not even with every discount and bonus that can run together. Each feature that sells or buys
+/// has such tests in its own folder:
 ///
 ///     TEST(NoCirclePays, ReleasingABoughtCard) { Circle::ExpectLoss(Circle::kCheapestCard * price, release); }
 namespace Circle {

@@ -14,6 +14,6 @@ MyPlayerCostumeData LooksOfHisOwn();
 struct CreatedPlayers {
   int pitcher, shortstop;
 };
-/// Creates and trains two left-handers, a pitcher with this place in the rotation of every roster, and a shortstop;
-/// returns their unique ids. A user without a team gets one.
+/// Creates and trains two left-handers and puts them into every roster: a pitcher, at this place in the rotation, and a
+/// shortstop. Returns their unique ids. A user without a team gets one.
 CreatedPlayers FieldCreatedPlayers(StandIn::User& user, int pitchingSlot = 1);

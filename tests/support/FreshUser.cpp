@@ -5,7 +5,7 @@
 
 namespace {
 
-/// Forgets after each test what its user has signed in to, bought or read, so that the order of tests does not matter.
+/// After each test, forgets what the user has signed in to, bought or read, so that the order of tests does not matter.
 class FreshUser : public testing::EmptyTestEventListener {
   void OnTestEnd(const testing::TestInfo&) override {
     Preferences::UseMemory();

@@ -36,7 +36,7 @@ class GrowthRoad : public Road {
   void TapCard(int uniqueID);
   /// `menu` is "menuCategory" or "menuSort".
   void Choose(const std::string& menu, int entry);
-  /// Waits until the effect of the potential tab is over and a repeated training has ended.
+  /// Waits until the game has finished changing or growing a card's potential, which it may repeat by itself.
   void Settle();
   /// Whether the toast shows this text; then removes the toast.
   bool Toasted(int stringID);

@@ -163,7 +163,8 @@ void Road::TapMode(GameModeSelectUI::BTN mode) {
 }
 
 void Road::Until(const std::function<bool()>& done, std::string_view what) {
-  // Frames run far faster than real time, so they have to wait for other threads, or time limits would pass too early.
+  // Frames run far faster than real time. They are slowed down while the client connects to its server, or time limits
+  // would pass too early.
   for (double deadline = Time::real + 120; !done(); Frames(1)) {
     if (Time::real > deadline) {
       Packet::LogLockedPacket();
@@ -176,7 +177,7 @@ void Road::Until(const std::function<bool()>& done, std::string_view what) {
 void Road::Frames(int count) {
   auto isFetching = [&] {
     if (loginState() == LoginSceneSeq::VaspLogin) return Config::isQSL() && Brackwood::Analytics::ClientIP().empty();
-    // After the login, the store, the friends and others ask web servers.
+    // Once the user is signed in, the store, the friends and other features ask web servers.
     if (loginState() == LoginSceneSeq::None) return HttpRequest::running() > 0 && !content.isStalling();
     if (HasMessageBox()) return false;
     return loginState() == LoginSceneSeq::CDNCheck ||

@@ -5,7 +5,7 @@
 /// Loads all registered tables from the content, unless they are loaded already.
 void LoadTables();
 
-/// Fills one table from a text for as long as it lives: `TableText items(ItemTBL::Inst(), "1,2\n3,4");`
+/// Fills a table from a text, as long as this object exists: `TableText items(ItemTBL::Inst(), "1,2\n3,4");`
 class TableText {
  public:
   TableText(ITable& table, std::string text);

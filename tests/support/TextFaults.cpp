@@ -40,7 +40,7 @@ Print Printed(const Placed& placed, const Label& label) {
   return print;
 }
 
-/// Returns the labels on the screen, without those that something as large as the screen covers.
+/// Returns the labels that can be seen. Something as large as the screen hides all labels behind it.
 std::vector<Print> ShownPrints() {
   std::vector<Print> prints;
   for (const Placed& placed : DrawOrder()) {

@@ -33,7 +33,8 @@ class RecordedActions : public INetworkAction {
   Callback<> reconnect;
 };
 
-/// A fresh network without sockets, for as long as it lives. Create it before the scene that is to receive messages.
+/// Gives a test a network without sockets, which is reset at the end. Create it before the scene that is to receive
+/// messages.
 class Wire {
  public:
   /// Without a handler, `actions` records the calls.
@@ -41,8 +42,8 @@ class Wire {
   ~Wire() { Reset(); }
   Wire(const Wire&) = delete;
 
-  /// Hands a message to the registered receiver, as the network does; false if that threw. Before an answer, it marks
-  /// the request as sent.
+  /// Hands a message to its receiver, as the network does. False if the receiver has failed. Before an answer, marks
+  /// its request as sent.
   template <class... Values>
   bool Receive(MessageId id, const Values&... fields) {
     return ReceiveBytes(id, BodyBytes(fields...));

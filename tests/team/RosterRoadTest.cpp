@@ -151,7 +151,7 @@ TEST_F(RosterRoad, EachRostersNewPowerIsAnnouncedUnderItsName) {
   EXPECT_FALSE(driver.IsShown("TeamPowerChangeBoxUI"));
 }
 
-TEST_F(RosterRoad, WithoutADesignatedHitterThePitcherOnlyChangesHisPlaceInTheOrder) {
+TEST_F(RosterRoad, WithoutADesignatedHitterThePitcherCanMoveInTheOrderButNotLeaveIt) {
   OpenBatters();
   Tap({"toggle_DH"});
   SavePictures("WithoutDH");

@@ -38,7 +38,7 @@ TEST(Roster, TheStartingPitcherBatsWithoutADesignatedHitter) {
   for (int nobody : {-1, 0, 5}) EXPECT_TRUE(roster.GetLineupBatters(nobody).empty());
 }
 
-TEST(TeamAbility, ADeckBadgeComesOffWhenTheLineupNoLongerMeetsItsCondition) {
+TEST(TeamAbility, ABadgeComesOffWhenTheLineupNoLongerMeetsItsCondition) {
   LoadTables();
   TableText badges(TeamAbilityTBL::Inst(),
                    "7002,0,4,300,1,-,1,0,0,0,2,301,1,0,0,0,0,0,0,0,0,0\n"
@@ -54,7 +54,7 @@ TEST(TeamAbility, ADeckBadgeComesOffWhenTheLineupNoLongerMeetsItsCondition) {
   EXPECT_THAT(roster->teamAbilityIDs, testing::ElementsAre(1001, 0, 0, 0, 8001));
 }
 
-TEST(Staff, StatsFollowTheStyleAndKeepBothContactsEqual) {
+TEST(Staff, StatsFollowThePlayStyleAndContactIsEqualAgainstBothHands) {
   LoadTables();
   auto staff = StaffBase::BuildCard(7, 1);
   TableText stats(StaffStatTBL::Inst(),

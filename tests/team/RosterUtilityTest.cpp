@@ -64,7 +64,7 @@ TEST_F(UserTeam, TheSelectorSwitchesOnlyOnceThereIsASecondRoster) {
   EXPECT_EQ(std::tuple(GetChangeRoster(1), GetChangeRoster(2), GetChangeRoster(7)), std::tuple(2, 1, 7));
 }
 
-TEST_F(UserTeam, UniformsAreListedWornFirstAndDressTheirRosters) {
+TEST_F(UserTeam, WornUniformsAreListedFirstAndDressTheirRosters) {
   struct Owned {
     int id, item, count, expires, slots;
   };
@@ -86,7 +86,7 @@ TEST_F(UserTeam, UniformsAreListedWornFirstAndDressTheirRosters) {
   EXPECT_EQ(GetGameUniformID(Match::FieldType::Home, 1, 901), 12);
 }
 
-TEST_F(UserTeam, WithTooLittleMoneyOnlyGoldAndDiamondsOfferTheShop) {
+TEST_F(UserTeam, TheShopIsOfferedOnlyForMissingGoldOrDiamonds) {
   using namespace Manage::App::Utility;
   using enum E_GAME_MONEY;
   UserBase::Inst().SetMoney(eGM_CASH, 100);
@@ -99,7 +99,7 @@ TEST_F(UserTeam, WithTooLittleMoneyOnlyGoldAndDiamondsOfferTheShop) {
   EXPECT_TRUE(MessageBoxUI::main->isActive());
 }
 
-TEST_F(UserTeam, TheRecordShownInAMatchFollowsItsMode) {
+TEST_F(UserTeam, TheRecordShownInAMatchDependsOnTheGameMode) {
   using namespace Match;
   Player player;
   player.playerBase = TestCards::Card(TestCards::kCatcher);

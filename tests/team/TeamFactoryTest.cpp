@@ -55,7 +55,7 @@ TEST_F(TeamBuilding, EveryClubCanTakeTheFieldUnderEitherRule) {
   }
 }
 
-TEST_F(TeamBuilding, TheUserPlaysWithCopiesAndARebuildReplacesTheTeam) {
+TEST_F(TeamBuilding, TheUsersTeamHasCopiesOfTheirCardsAndARebuildReplacesIt) {
   setUp.setInfo.isWithDH = true;
   ASSERT_TRUE(BuildSeasonMyTeam(setUp, FieldType::Home, 901, 2, true));
   ASSERT_TRUE(BuildSeasonAITeam(setUp, FieldType::Away, 902, 0, {.level = 5, .enchant = 3}, false));
@@ -65,8 +65,7 @@ TEST_F(TeamBuilding, TheUserPlaysWithCopiesAndARebuildReplacesTheTeam) {
   EXPECT_TRUE(setUp.teamMgr->teamCount() == 2 && mine != before && mine->bPlay && mine->starter == 2);
   EXPECT_NE(mine->FindPlayer(TestCards::kCatcher), owned[TestCards::kCatcher]);
 
-  // The tables name the rival's first starter, whose stats rise by 8; those of the second rise by 4, as is usual for
-  // his position.
+  // At this level, the season's tables raise the stats of the rival's first starter by 8, and those of the second by 4.
   auto control = [&](int slot) {
     return rival->GetLineupPitcher(slot)->trainingStatus().Get(PlayerAddStat::P_Control);
   };
@@ -74,7 +73,7 @@ TEST_F(TeamBuilding, TheUserPlaysWithCopiesAndARebuildReplacesTheTeam) {
   EXPECT_NE(rival->teamAbilityIDs[0], 0);
 }
 
-TEST_F(TeamBuilding, ADerbyBatterKeepsHisPlaceInTheOrderAndOneOfAnotherClubBatsFirst) {
+TEST_F(TeamBuilding, ABatterOfTheDerbyKeepsHisPlaceInTheOrderAndAGuestFromAnotherClubBatsFirst) {
   constexpr int kPitcher = 2016, kGuest = 3009;
   int slot = _Build_MyTeam(901, 1, 0, true)->FindPlayer(TestCards::kCatcher)->batterIndex;
   ASSERT_TRUE(
@@ -95,7 +94,7 @@ TEST_F(TeamBuilding, AllStarsWithoutACardAreLeftOut) {
   EXPECT_NE(stars->GetLineupBatter(1)->playStyle, PlayStyle::None);
 }
 
-TEST_F(TeamBuilding, AFailureNamesItsReasonAndAddsNothing) {
+TEST_F(TeamBuilding, AFailureIsLoggedWithItsReasonAndAddsNoTeam) {
   EXPECT_FALSE(BuildSeasonAITeam(setUp, FieldType::Away, 999, 0, {}, false));
   EXPECT_TRUE(log.Has("team 999 has no row"));
   setUp.playRoster = 2;

@@ -89,7 +89,7 @@ TEST_F(TeamWidgets, ATeamShowsItsPowerNationAndBadges) {
   EXPECT_EQ(SpriteAt("Deck/sprite_Icon")->object().localScale, Vec3(1));
 }
 
-TEST_F(TeamWidgets, ClubShowsNumbersAsNumbersAndGetsItsFlagBack) {
+TEST_F(TeamWidgets, AClubShowsNumbersAsNumbersAndItsFlagEvenAfterAClubWithoutOne) {
   auto ui = Show(R"(<Use template="Unit/ClubBaseUI"/>)")->Get<ClubBaseUI>();
   Club::ClubBase club;
   club.teampower = 900081;  // This is also the id of a text, which must not be shown instead.
@@ -103,7 +103,7 @@ TEST_F(TeamWidgets, ClubShowsNumbersAsNumbersAndGetsItsFlagBack) {
   EXPECT_EQ(SpriteAt("sprite_Nation")->width(), 24);
 }
 
-TEST_F(TeamWidgets, HostileNamesAreShownAsTypedAndMoveNothing) {
+TEST_F(TeamWidgets, HostileNamesAreShownAsTypedAndMoveNoOtherText) {
   Show(R"(<Sprite sprite="fill" color="surface" flow="Column" padding="24" gap="16">
     <Row gap="16"><Use template="Unit/ClubBaseUI"/><Use template="Unit/TeamInfoUI"/></Row>
     <Use template="Unit/ClubMemberUI"/>

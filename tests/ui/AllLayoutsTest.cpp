@@ -71,7 +71,7 @@ TEST_F(AllLayouts, EveryTemplateFitsItsClassAndOpens) {
   }
 }
 
-/// The labels whose text stands in the layout, with its id.
+/// The labels that get their text from the layout, each with the id of that text.
 std::vector<std::pair<Label*, StringId>> FixedTexts(Object& root) {
   std::vector<std::pair<Label*, StringId>> texts;
   root.Visit([&](Object& object) {

@@ -81,7 +81,7 @@ class Handlers : public GameTest {
 
  private:
   static std::string NameOf(const Component& component, std::string_view method) {
-    // All hosts of match screens count as one, since a layout may stand below any of them.
+    // A method that all kinds of `PlayScreenHost` share counts as one, since not every kind has a layout that calls it.
     if (dynamic_cast<const PlayScreenHost*>(&component)) return Format("PlayScreenHost.{0}", method);
     for (auto* known = Registration::first; known; known = known->next) {
       if (known->maker == component.maker()) return Format("{0}.{1}", SplitViews(known->className, ':').back(), method);

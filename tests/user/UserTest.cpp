@@ -34,7 +34,7 @@ TEST(UserRecord, ComparesMoneyWithTheSnapshot) {
   user.Money = {};
 }
 
-TEST(UserRecord, OnlyTheFirstRunningServiceCounts) {
+TEST(UserRecord, OnlyTheFirstActivePremiumServiceCounts) {
   TableText services(ChargePremiumServicesTypeTBL::Inst(),
                      "1,1,0,20,0,0,0,0,0,0,0,0,0,0,0,0,0,0,0,0,0\n"
                      "2,2,0,50,0,0,0,0,0,0,0,0,0,0,0,0,0,0,0,0,0");
@@ -100,7 +100,7 @@ TEST(OtherUsers, ARankIsOverwrittenOnlyOnRequestAndThenMovesToTheEnd) {
   EXPECT_EQ(ranks.vsModeList.back().rankPoint, 40);
 }
 
-TEST(OtherUsers, TheirCardsAndTheirCreatedPlayersAreOneSet) {
+TEST(OtherUsers, TheirCardsIncludeThePlayersTheyCreated) {
   UserCardInfo set;
   auto created = MakePtr<MyPlayerBase>(5);
   auto ordinary = BlankCard(6);
@@ -110,7 +110,7 @@ TEST(OtherUsers, TheirCardsAndTheirCreatedPlayersAreOneSet) {
   EXPECT_FALSE(set.FindCard(5));
 }
 
-TEST(AnswerRecords, AnAgentOfferPricesItsProtectedCards) {
+TEST(AnswerRecords, ANewAgentOfferCostsMoreForEachProtectedCard) {
   Net::DraftAgentInfo offer;
   offer.tableData = MakePtr<RuleFutureData>(
       RuleFutureData{.btProtectMaxCount = 1, .nProtectMoneyAmount = 30, .nReOpenMoneyAmount = 100});

@@ -50,7 +50,7 @@ TEST_F(AppSceneTest, TheWayBackSkipsRepeatsAndOptionsAndEndsAtARoot) {
   EXPECT_THAT(WayBack(), ElementsAre());
 }
 
-TEST_F(AppSceneTest, OnlyForceReloadsTheCurrentScene) {
+TEST_F(AppSceneTest, OnlyForceLoadReloadsTheCurrentScene) {
   Go(MainMenuScene);
   int changes = 0;
   AppScene::OnChangeScene([&](SceneType, int) { ++changes; });
@@ -121,7 +121,7 @@ TEST_F(AppSceneTest, LinksLeadToTheirPlaces) {
   EXPECT_FALSE(AppMove::IsEqualScene(800, 0, None, 0));
 }
 
-TEST_F(AppSceneTest, ALinkWithinASceneReloadsItOnlyIfTheSceneDoesNotFollowIt) {
+TEST_F(AppSceneTest, ASceneThatCannotFollowALinkWithinItIsReloaded) {
   Go(TeamManageScene);
   Ref<FakeScene> host = FakeScene::Current();
   host->accepts = true;

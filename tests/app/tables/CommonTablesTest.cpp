@@ -53,7 +53,7 @@ TEST(CommonTables, EachTableFindsItsRows) {
   EXPECT_EQ(At(StringGuideTBL::GetDataListByScene(5, 1).at(0)->szDesc, CHI), "e") << "not translated yet";
 }
 
-TEST(ConstantTables, NameTheirFiguresInTheSecondLine) {
+TEST(ConstantTables, TheSecondLineNamesEachConstant) {
   LoadTables();
   int tables = 0;
   for (ITable* table : TableManager::Inst().lstTable) {
@@ -87,7 +87,7 @@ TEST(ConstantTables, CellsBeyondTheKeysAreSkipped) {
   EXPECT_EQ(GlobalConstTBL::GetValue(GlobalConstType::Max), 0);
 }
 
-TEST(ConstantTables, SystemValuesAreBoundedAndDefineTheNight) {
+TEST(ConstantTables, SystemValuesAreClampedAndSetTheNightForPushMessages) {
   using namespace SystemDefine;
   TableText values(SystemDefineTBL::Inst(), "5,0.05,20,1,0.5,22.9,6,1");
   EXPECT_EQ(std::tie(NetworkLatencyTime, SeasonAutoStartDelay, SeasonAutoResultDelay), std::tuple(10.f, 0.1f, 10.f));

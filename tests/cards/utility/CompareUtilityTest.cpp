@@ -51,7 +51,7 @@ TEST(CardOrder, EachSortKeyCountsBeforeTheNameAndHasItsOwnDirection) {
   }
 }
 
-TEST(CardOrder, TiesGoByNameAsAReaderExpectsThenToTheNewestCard) {
+TEST(CardOrder, TiesAreSortedByNameIgnoringCaseAndAccentsThenNewestFirst) {
   CardList cards = {Named("Zed"), Named("Évora"), Named("de Leon"), Named("Zed")};
   for (int i = 0; i < Count(cards); ++i) cards[i]->uniqueID = i;
   for (auto* order : {GetMultiCompare, GetAuctionCompare}) {

@@ -12,7 +12,7 @@ namespace {
 
 using Names = GameTest;
 
-TEST_F(Names, EveryStatRecordAndSlotHasATextOfItsOwn) {
+TEST_F(Names, StatsRecordsPositionsLeaguesAndBallparksAllHaveNames) {
   std::vector<std::string> texts;
   for (int i = 0; i < kStatCount; ++i) texts.push_back(GetAddStatName(PlayerAddStat{i}));
   EXPECT_EQ(std::set(texts.begin(), texts.end()).size(), texts.size());
@@ -27,7 +27,7 @@ TEST_F(Names, EveryStatRecordAndSlotHasATextOfItsOwn) {
   for (const auto& text : texts) EXPECT_TRUE(!text.empty() && !TryParseInt(text)) << text;
 }
 
-TEST_F(Names, TheThreeStatOrdersAgreeByName) {
+TEST_F(Names, TheThreeEnumerationsOfStatsGiveTheSameNames) {
   for (int i = 0; i < kStatCount; ++i) {
     PlayerAddStat stat{i};
     EXPECT_EQ(GetStatName(*ParseEnum<UnitEnum::PlayerStat>(NameOf(stat))), GetAddStatName(stat));

@@ -79,7 +79,7 @@ TEST_F(Search, ATeamSelectionPackNeedsAListForEveryTeam) {
   }
 }
 
-TEST_F(Search, AClubPackIsThatOfTheUsersClubAndTheBuyersChoicesHaveTheirPrices) {
+TEST_F(Search, APackCanDependOnTheUsersClubAndItsPriceOnTheChosenOptions) {
   EXPECT_EQ(ExchangeTeamCheckGoodsItemUID(kTeamCheckPack), kTeamCheckPack);
   UserBase::Inst().SetTeamNo(3);
   EXPECT_EQ(ExchangeTeamCheckGoodsItemUID(kTeamCheckPack), 123);

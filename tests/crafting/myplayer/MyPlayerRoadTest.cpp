@@ -71,7 +71,7 @@ class MyPlayerRoad : public GrowthRoad {
   }
 };
 
-TEST_F(MyPlayerRoad, ALinkToTrainingLeadsToTheLobbyWhileThereIsNoPlayer) {
+TEST_F(MyPlayerRoad, BeforeAPlayerIsCreatedALinkToHisGrowthLeadsToTheLobby) {
   SignIn();
   OpenLobby();
   Tap("slotButtons.0");
@@ -281,7 +281,7 @@ TEST_F(GrowthAtRandom, GivesTheSamePlayersAfterARestart) {
   }
 }
 
-TEST_F(GrowthAtRandom, APitchThatTakesThePlaceOfAnotherIsAskedAboutTwice) {
+TEST_F(GrowthAtRandom, TheUserIsAskedTwiceBeforeAPitchReplacesAnother) {
   SignIn();
   OpenLobby();
   Make(1, MyPlayerBase::kPitcher, 0);
@@ -373,7 +373,7 @@ TEST_F(GrowthAtRandom, CreationGrowthAndItsResetArePaidOnceEvenIfTheAnswerIsLost
             std::pair(int64_t{100}, gold - kTendencyPrice - kResetPrice));
 }
 
-TEST_F(GrowthAtRandom, ABoughtMotionIsWornByOnePlayerAtATime) {
+TEST_F(GrowthAtRandom, ABoughtMotionIsUsedByOnePlayerAtATime) {
   constexpr int kLegKick = 303, kBatWaggle = 304;
   Fakes::Install();
   peers.user.Of<StandIn::MyPlayers>().Own(kLegKick);
@@ -411,7 +411,7 @@ TEST_F(GrowthAtRandom, ABoughtMotionIsWornByOnePlayerAtATime) {
                                std::chrono::milliseconds(2)));
 }
 
-TEST(MyPlayerNameTest, NamesOfAllScriptsAreMeasuredAlike) {
+TEST(MyPlayerNameTest, TheLengthAndTheLettersOfANameAreChecked) {
   struct Case {
     const char* name;
     bool isTooLong, isForbidden;

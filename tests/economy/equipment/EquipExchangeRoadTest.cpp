@@ -10,8 +10,8 @@ namespace {
 
 using enum EquipExchangeType;
 
-/// In the exchange, users put spare equipment into a slot, which turns it into points and gives a new piece for enough
-/// of them.
+/// In the exchange, users put spare equipment into a slot and get points for it. A slot with enough points gives them a
+/// new piece.
 class EquipExchangeRoad : public EquipPagesRoad {
  protected:
   /// Opens the exchange with just these spare pieces.
@@ -48,7 +48,8 @@ TEST_F(EquipExchangeRoad, SparePiecesAreExchangedForANewPiece) {
   EXPECT_TRUE(driver.Sees("4 / 5 points")) << "a chosen piece can be given up at any time";
   TapPiece(0);
   EXPECT_TRUE(driver.Sees("6 / 5 points"));
-  EXPECT_FALSE(IsEnabled("buttonEx_OnDelete")) << "a slot is chosen";
+  // Pieces can only be deleted while no slot is chosen.
+  EXPECT_FALSE(IsEnabled("buttonEx_OnDelete"));
   SavePictures("Chosen");
   driver.Press("uiToolTip");
   SavePictures("Points");
@@ -78,7 +79,7 @@ TEST_F(EquipExchangeRoad, SparePiecesAreExchangedForANewPiece) {
   ExpectSameAfterRestart();
 }
 
-TEST_F(EquipExchangeRoad, AnEventRaisesThePointsAndItsSlotClosesWithIt) {
+TEST_F(EquipExchangeRoad, AnEventRaisesThePointsAndOpensASlotUntilItEnds) {
   peers.growthEvents[StandIn::GrowthEvent::EquipPoints] = 50;
   peers.growthEvents[StandIn::GrowthEvent::EquipSlot] = 1;
   Open(std::vector<int>(12, 1011));

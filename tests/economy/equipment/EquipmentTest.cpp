@@ -53,7 +53,8 @@ class EquipmentRules : public testing::Test {
   Ptr<PlayerBase> card;
 };
 
-TEST_F(EquipmentRules, ANewPieceUsesUpTheOneInItsSlotEvenOfAnotherKind) {
+TEST_F(EquipmentRules, PuttingOnAPieceDestroysTheOneInItsSlot) {
+  // Elbow guards and ankle guards share a slot.
   Give({kElbowGuard, kAnkleGuard, kBat});
   for (auto [piece, kind] :
        {std::pair{100, EquipType::ElbowGuard}, {102, EquipType::Bat}, {101, EquipType::AnkleGuard}}) {
@@ -73,7 +74,7 @@ TEST_F(EquipmentRules, InAMatchEachPieceFindsItsSlotInAnyOrder) {
   EXPECT_EQ(card->equipCount(), 2);
 }
 
-TEST_F(EquipmentRules, TakingOffPaysAndStopsAtAPieceThatIsMissing) {
+TEST_F(EquipmentRules, TakingPiecesOffCostsMoneyAndStopsAtOneThatIsMissing) {
   Give({kBat, kElbowGuard});
   Wear(100, EquipType::Bat);
   Wear(101, EquipType::ElbowGuard);

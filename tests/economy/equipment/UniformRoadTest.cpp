@@ -80,7 +80,7 @@ TEST_F(UniformRoad, TheTeamWearsItsUniformUntilItsTimeIsUp) {
   ExpectWorn(1, 0);
 }
 
-TEST_F(UniformRoad, BothRostersShareAUniformAndItsClock) {
+TEST_F(UniformRoad, BothRostersCanWearOneUniformUntilItExpires) {
   peers.user.rosterCount = 1;
   peers.user.cash = 300;
   Open();
@@ -109,9 +109,10 @@ TEST_F(UniformRoad, BothRostersShareAUniformAndItsClock) {
   ExpectWorn(1, 0);
   ExpectWorn(2, kChampion);
 
+  // The uniform expires while the page is open, and leaves the list.
   DateTime::MoveNow(TimeSpan::FromDays(5));
   Frames(3);
-  EXPECT_EQ(Rows()->count(), 2) << "it leaves the open page";
+  EXPECT_EQ(Rows()->count(), 2) << "the expired uniform is no longer listed";
   ExpectWorn(2, 0);
   SavePictures("Lapsed");
 

@@ -10,7 +10,8 @@ namespace {
 
 constexpr int kTheme = 1;
 
-/// The collection book has themes: lists of cards that pay a reward to a user who owns them all.
+/// The collection book has themes: lists of cards that pay a reward to a user who owns them all. Each league and each
+/// club has a group of them.
 class CollectionRoad : public Road {
  protected:
   CollectionRoad() {
@@ -32,7 +33,7 @@ class CollectionRoad : public Road {
 TEST_F(CollectionRoad, AThemeThatIsCompletePaysOnceAndStaysInTheBook) {
   Open();
   SavePictures("CollectionBook");
-  // The two leagues come before the user's own club.
+  // The groups of the two leagues come before that of the user's own club.
   Tap(driver.Get<ScrollView>("groupScroll")->content()->Child(2));
   SavePictures("CollectionClub");
   Tap(driver.Get<ScrollView>("themaScroll")->content()->Child(0));

@@ -193,7 +193,7 @@ TEST_F(InventoryRoad, ItemsBoughtInTheShopAreListed) {
   EXPECT_TRUE(driver.Sees(Manage::Utility::GetItemName(kSack, 0)));
 }
 
-TEST_F(InventoryRoad, LessonsAndPlayPointsLeadToThePlayersWhomTheUserHasCreated) {
+TEST_F(InventoryRoad, ItemsForCreatedPlayersLeadToTheirLobby) {
   constexpr int kSlider = 553, kCatcher = 562, kPlayPoints = 571;
   for (int itemID : {kSlider, kCatcher, kPlayPoints}) {
     peers.user.AddItem(itemID, 1);

@@ -38,7 +38,7 @@ class ItemExchangeRoad : public Road {
   static int held(int itemID) { return ItemManager::Inst().GetItemCount(itemID); }
 };
 
-TEST_F(ItemExchangeRoad, TwoSmallPacksBecomeALargerOneAsOftenAsTheyLast) {
+TEST_F(ItemExchangeRoad, PairsOfSmallPacksBecomeLargerPacks) {
   peers.user.AddItem(kSmallPack, 7);
   Open();
   SavePictures("ItemExchange");
@@ -79,7 +79,7 @@ TEST_F(ItemExchangeRoad, AnImpossibleNumberIsCorrectedAndExchangesNothing) {
   EXPECT_EQ(held(kMiddlePack), 0);
 }
 
-TEST_F(ItemExchangeRoad, TheWeeksOfferEndsWithItsLimitAndWithTheWeek) {
+TEST_F(ItemExchangeRoad, TheWeeksOfferEndsWhenItsLimitIsReached) {
   peers.user.AddItem(kSmallPack, 12);
   peers.user.AddItem(kDrink, 8);
   Open();

@@ -100,7 +100,7 @@ TEST_F(BuyingRoad, FavoritesHaveAPageOfTheirOwnAndOutlastARestart) {
   EXPECT_EQ(peers.user.Of<StandIn::MarketUser>().favorites, std::vector<int>());
 }
 
-TEST_F(BuyingRoad, ANameIsSuggestedWhileItIsTypedAndClearedByACross) {
+TEST_F(BuyingRoad, NamesAreSuggestedWhileTypingAndACrossClearsTheSearch) {
   Open();
   const PlayerData& wanted = PlayerTBL::Rows()[7];
   driver.Type("Input_Name", wanted.firstName());
@@ -205,7 +205,7 @@ TEST_F(BuyingRoad, AUserWhoTapsLikeAProgramHasToTypeFourDigits) {
   EXPECT_FALSE(MacroBlocker::Inst().IsMacro());
 }
 
-TEST_F(BuyingRoad, ANewLoginClearsTheSuspicionOfAProgram) {
+TEST_F(BuyingRoad, ANewLoginClearsTheSuspicionThatAProgramTaps) {
   for (int tap = 0; tap < 30; ++tap) MacroBlocker::Inst().Check({10, 10});
   SignIn();
   EXPECT_FALSE(MacroBlocker::Inst().IsMacro());

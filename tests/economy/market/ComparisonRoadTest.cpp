@@ -77,7 +77,7 @@ TEST_F(ComparisonRoad, TheLineupShowsWhatTheUsersPlayersCost) {
   UntilScene(SceneType::TeamManageScene);
 }
 
-TEST_F(ComparisonRoad, APlayerIsTakenForTickets) {
+TEST_F(ComparisonRoad, APlayerIsBoughtWithTickets) {
   using enum ITEM_EFFECT_CATEGORY;
   const PlayerData* wanted = FindPlayer([](const PlayerData& it) { return it.isRetired != 0 && it.kind != 30; });
   ASSERT_TRUE(wanted);

@@ -7,7 +7,7 @@
 #include "tests/support/GrowthRoad.h"
 #include "user/UserBase.h"
 
-/// A user with much gold, who visits the market at ten past twelve: what is on offer there changes every hour.
+/// A user with much gold, who visits the market at ten past twelve, because the offers there change every hour.
 class MarketRoad : public GrowthRoad {
  protected:
   MarketRoad() {

@@ -170,7 +170,7 @@ TEST_F(ScoutRoad, AnOpenPageOffersTheAdvertOnceItIsDueAgain) {
   DateTime::SetNow({});
 }
 
-TEST_F(ScoutRoad, SalesAreChargedAsTheyAreShown) {
+TEST_F(ScoutRoad, DiscountedPricesAreChargedAsShown) {
   peers.Command("event ScoutDispatch 30");
   peers.Command("event ScoutOption 25");
   OpenScouts();

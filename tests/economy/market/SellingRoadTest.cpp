@@ -99,7 +99,7 @@ TEST_F(SellingRoad, AnUnsoldCardIsListedAgainOrComesBackByMail) {
   EXPECT_TRUE(AuctionManager::Inst().registRecord.empty());
 }
 
-TEST_F(SellingRoad, AnEventAddsToThePriceOfOneCardAndToTheFeeOfSeveral) {
+TEST_F(SellingRoad, TheEventsBonusIsCountedFromThePriceOfOneCardButFromTheFeeOfSeveral) {
   peers.Command("event MarketFee 20");
   OpenSelling();
   for (int card = 0; card < 3; ++card) Sell();
@@ -188,7 +188,7 @@ TEST_F(SellingRoad, TwoTapsOnTheBoxThatShowsANewPlayerGiveOneAnswer) {
   EXPECT_EQ(answers, 1);
 }
 
-TEST_F(SellingRoad, TheUserTypesOnlyTheFirstDigitsOfAPrice) {
+TEST_F(SellingRoad, TheUserTypesTheFirstDigitsOfAPriceAndTheMarketAddsTheZeros) {
   Auction::AskedPrice price(12'345, 10'000, 99'000);
   EXPECT_EQ(price.price(), 12'345);
   price.Type(0);

@@ -15,7 +15,7 @@
 
 namespace {
 
-/// A signed-in user who opens packs. From a draft, such as `kDreamTeam`, they pick each card themselves.
+/// A signed-in user who opens packs. In a draft, such as `kDreamTeam`, they pick each card from a few.
 class PackRoad : public Road {
  protected:
   static constexpr int kGoldPack = 103, kStaffPack = 105, kTeamPack = 114, kDreamTeam = 116, kSeasonStars = 117,
@@ -105,7 +105,7 @@ TEST_F(PackRoad, CardsWithoutRoomComeByMail) {
   EXPECT_TRUE(isTold());
 }
 
-TEST_F(PackRoad, CardsBeyondAMessagesLimitComeByMail) {
+TEST_F(PackRoad, CardsThatOneMessageCannotHoldComeByMail) {
   constexpr int kPacks = 300, kMostShown = 255;
   int before = CardManager::Inst().cardCount();
   peers.user.cardRoom = before + kPacks;
@@ -116,7 +116,7 @@ TEST_F(PackRoad, CardsBeyondAMessagesLimitComeByMail) {
   EXPECT_EQ(peers.user.Of<StandIn::Mails>().held.size(), kPacks - kMostShown);
 }
 
-TEST_F(PackRoad, ADraftGoesOnAfterARestartAndEndsWithItsPicks) {
+TEST_F(PackRoad, ADraftGoesOnAfterARestartAndThenShowsThePickedCards) {
   std::set<int> before = OwnedCards();
   OpenItem(kSeasonStars, 2);
   UntilShown("EffectShow");
@@ -144,7 +144,7 @@ TEST_F(PackRoad, ADraftGoesOnAfterARestartAndEndsWithItsPicks) {
   EXPECT_EQ(driver.TextOf("Label_Step"), "0 / 3");
 }
 
-TEST_F(PackRoad, APieceBoxHoldsPiecesOfThePlayersThatExist) {
+TEST_F(PackRoad, APieceBoxGivesPiecesAndThoseOfUnknownPlayersAreSkipped) {
   OpenItem(kPieceBox, 2);
   UntilShown("EffectItemOpen(Clone)");
   int pieces = 0;
@@ -180,7 +180,7 @@ TEST_F(PackRoad, ADraftMayEndWhileItsCardsAreStillBeingDealt) {
   EXPECT_TRUE(Back() && !MainUI::IsActiveUI(UI::CardDraft_SE));
 }
 
-TEST_F(PackRoad, ThePlayersOfATeamPackAreSteppedThroughByTeam) {
+TEST_F(PackRoad, ArrowsLeadThroughThePlayersOfATeamPackTeamByTeam) {
   const RuleTeamItemData* chosen = nullptr;
   auto choose = [&](const RuleTeamItemData* team) { chosen = team; };
   PackagePlayerListBoxUI::Open(kTeamPack, 0, choose);

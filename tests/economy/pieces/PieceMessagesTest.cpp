@@ -44,7 +44,7 @@ TEST_F(PieceMessages, PiecesAlreadyGivenAreCountedByTradeAndGrade) {
   EXPECT_EQ(pieces.GetPieceData(4), (PieceCounts{6, 0, 1}));
 }
 
-TEST(DismantleTable, ACardFindsItsRowIfAnyOfTheFourGradesCoversItsOverall) {
+TEST(DismantleTable, ACardCanBeTakenApartIfItsOverallGivesPiecesOfAnyGrade) {
   constexpr std::string_view kRest = ",0,0,0,0,0,0,0";
   std::string row = "3,-1,0,0";
   for (std::string_view grade : {"281,80,89,1,4,0,0,7,0,0,9,0", "282,90,99,2,3,0,0,3,0,0,3,0"})

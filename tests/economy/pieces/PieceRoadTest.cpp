@@ -216,7 +216,7 @@ TEST_F(PieceRoad, PiecesMakeAPlayerWithinTheDaysLimit) {
   EXPECT_TRUE(driver.IsShown("piecePlayerListUI"));
 }
 
-TEST_F(PieceRoad, AtMidnightThePlayersChangeAndNoneIsTakenByMistake) {
+TEST_F(PieceRoad, AtMidnightThePlayersChangeAndYesterdaysAreRefused) {
   LoadTables();
   for (int playerID : StandIn::PlayersIn(StandIn::Pieces::runningEvent)) pieces().ofPlayer[playerID] = 99;
   OpenDaily();

@@ -66,7 +66,7 @@ TEST_F(Passes, APassPaysEveryDayAndIsBoughtOnceAMonth) {
   EXPECT_TRUE(Says(936387));
 }
 
-TEST_F(Passes, APassThatWasPaidForRunsAfterARestart) {
+TEST_F(Passes, APassPaidJustBeforeTheGameEndedStartsAfterARestart) {
   OpenShop();
   Tap("Btn_Monthly");
   UntilOpen(UI::MonthlyPassBoxUI);
@@ -131,7 +131,7 @@ TEST_F(Passes, AChainOfOffersIsBoughtStepByStep) {
   SavePictures("ChainStep2");
 }
 
-TEST_F(Passes, OffersEarnedInPlayComeOnceAndOneADay) {
+TEST_F(Passes, EachOfferEarnedInPlayComesOnceAndAtMostOneADay) {
   SignIn();
   UntilAnswered();
   StandIn::User& user = peers.user;

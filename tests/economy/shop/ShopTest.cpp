@@ -65,7 +65,7 @@ TEST_F(ShopRoad, ThePriceOnTheButtonIsCharged) {
   }
 }
 
-TEST_F(ShopRoad, AFreeProductCanBeHadOnceUntilItsTimeIsUp) {
+TEST_F(ShopRoad, AFreeProductIsNotFreeAgainAtOnce) {
   OpenShop();
   TapGoods(1);
   SavePictures("Free");
@@ -85,7 +85,7 @@ TEST_F(ShopRoad, AFreeProductCanBeHadOnceUntilItsTimeIsUp) {
   EXPECT_EQ(peers.user.items.size(), items);
 }
 
-TEST_F(ShopRoad, APurchaseIsSeenOnTabsAndCountersAtOnce) {
+TEST_F(ShopRoad, APurchaseClearsTheTabsNoticeAndCountsAtOnce) {
   constexpr int kFreePack = 201, kEveryFifthBonus = 9;
   OpenShop();
   Choose(GoodsCategory::DraftPack);

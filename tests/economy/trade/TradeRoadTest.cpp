@@ -200,7 +200,7 @@ class TradeMessages : public GameTest {
   Wire wire;
 };
 
-TEST_F(TradeMessages, AnUnknownStaffMemberAndStrayBonusesAreSkipped) {
+TEST_F(TradeMessages, AnUnknownStaffMemberIsSkippedWithTheirBonuses) {
   constexpr uint8_t kNone = 0, kOne = 1, kTwo = 2, kPower = ToInt(PlayerAddStat::B_Power);
   auto offer = [](int index, int staffID) {
     return [=](PacketWriter& out) { out.Write(index, staffID, uint8_t{1}, uint8_t{1}, int16_t{0}); };
@@ -218,7 +218,7 @@ TEST_F(TradeMessages, AnUnknownStaffMemberAndStrayBonusesAreSkipped) {
   EXPECT_FALSE(StaffManager::Inst().FindCard(77));
 }
 
-TEST_F(TradeMessages, AnyCardsCanBeTradedForPlayersOfSomeOverall) {
+TEST_F(TradeMessages, ForAnyCardsTheUserIsToldWhichOverallToExpect) {
   for (int points = Trade::kCardsPerOffer; points <= 20 * Trade::kMostCards; ++points) {
     for (int average : {40, 70, 79, 80, 140})
       EXPECT_GT((Trade::Appraisal{1, points, average}.CalcOverall().min), 0) << points << " " << average;

@@ -7,11 +7,12 @@ using testing::ElementsAre;
 namespace {
 
 std::vector<std::string> trace;
-/// By a line of `trace`: what to do, once, while the notification that adds this line is still running.
+/// Each function is called once, when the line that is its key is added to `trace`.
 std::map<std::string, std::function<void(Animator&)>> reactions;
 bool tracesFrames = false;
 
-/// A behaviour is code that the animator tells of the states in its group. This one notes everything in `trace`.
+/// A behaviour is code that the animator notifies of what happens to the states in a group. This one writes all of it
+/// into `trace`.
 struct Tracer : StateBehaviour {
   static void Note(Animator& animator, std::string_view what, int hash) {
     const auto& controller = *animator.controller();
@@ -191,7 +192,7 @@ TEST_F(AnimatorTest, TheGaitSuitsTheWayThatTheModelIsMoved) {
   }
 }
 
-TEST_F(AnimatorTest, TheBodyFollowsASuddenTurnUnlessTheModelWasPutElsewhere) {
+TEST_F(AnimatorTest, TheBodyTurnsGraduallyUnlessTheModelIsPutElsewhere) {
   model->SetAngles({0, 120, 0});
   driver.Frames(2);
   EXPECT_LT(Angle(pelvis->forward(), kAxisForward), 20);

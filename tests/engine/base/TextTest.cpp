@@ -108,7 +108,7 @@ TEST(Date, ConvertsBetweenCalendars) {
   EXPECT_EQ(TimeSpan::FromSeconds(-90061).ToString(), "-1.01:01:01");
 }
 
-TEST(Date, ArithmeticStopsAtTheEnds) {
+TEST(Date, ArithmeticStopsAtTheFirstAndTheLastDate) {
   EXPECT_EQ((DateTime::Now() + TimeSpan::Max()).ToString(), "9999-12-31 23:59:59");
   EXPECT_EQ(DateTime::Now() - TimeSpan::Min(), DateTime::Max());
   EXPECT_EQ(DateTime::Now().AddSeconds(-1e30), DateTime::Min());

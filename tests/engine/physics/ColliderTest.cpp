@@ -50,7 +50,7 @@ TEST_F(ColliderTest, FollowsItsObjectAtOnce) {
   EXPECT_EQ(Reach(0, 10), -1);
 }
 
-TEST_F(ColliderTest, ASphereStopsItsRadiusShort) {
+TEST_F(ColliderTest, ASphereStopsOneRadiusBeforeAWall) {
   Wall(5, 1);
   auto hit = Physics::SphereCast(Vec3(0), {0, 0, 10}, 0.5f, ~0);
   ASSERT_TRUE(hit);

@@ -125,7 +125,7 @@ TEST_F(Scene, APauseStopsGameTimeButNotTheRealTimeStep) {
   EXPECT_EQ(probe->fixedSteps, 100);
 }
 
-TEST_F(Scene, AStallIsMadeUpOnlyWhileTheGameMustKeepPace) {
+TEST_F(Scene, TheTimeOfAStallIsMadeUpOnlyIfTheGameMustKeepPace) {
   driver.Frames();
   probe->fixedSteps = 0;
   RunFrame(2);

@@ -30,7 +30,7 @@ TEST_F(AnimationTest, TweensRunInAPausedGame) {
   }
 }
 
-TEST_F(AnimationTest, ATweenTurnsBackFromWhereItIsAndChainsFromItsEnd) {
+TEST_F(AnimationTest, ATweenCanTurnBackHalfwayAndStartAnotherAtItsEnd) {
   auto object = Show("<Object/>");
   auto tween = TweenPosition::Begin(*object, 1, {60, 0, 0}, Ease::Linear);
   int ends = 0;
@@ -47,7 +47,7 @@ TEST_F(AnimationTest, ATweenTurnsBackFromWhereItIsAndChainsFromItsEnd) {
   EXPECT_EQ(object->localPosition, Vec3(0, 7, 0));
 }
 
-TEST_F(AnimationTest, AClipMovesItsTargetsAndStillPlaysWhileItsEndIsCalled) {
+TEST_F(AnimationTest, AClipMovesItsTargetsAndStillPlaysWhenItCallsItsEndMethod) {
   Resources::Override("Clip/Test.xml", R"(<Clip onEnd="OnCue"><Call time="0.2" method="OnCue"/>
     <Position target="a" keys="0: -60 0; 1: 0 0"/><Active target="a" keys="0: true; 0.9: false"/></Clip>)");
   auto root =

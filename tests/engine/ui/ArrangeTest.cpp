@@ -65,7 +65,7 @@ TEST_F(ArrangeTest, OneCallFitsAHiddenBoxToItsWrappedText) {
   EXPECT_GT(box->box.size.y - 20, 2.5f * oneLine);
 }
 
-TEST_F(ArrangeTest, OnlyTextsGiveWayInANarrowRow) {
+TEST_F(ArrangeTest, OnlyTextsShrinkInANarrowRow) {
   Show(
       R"(<Row width="100"><Object name="icon" width="30"/><Row><Label name="text" text="A name that is far too long"/></Row></Row>)");
   EXPECT_NEAR(driver.RectOf("icon").min.x, -50, 0.01f);

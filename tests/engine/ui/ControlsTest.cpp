@@ -158,7 +158,7 @@ TEST_F(ControlsTest, AToggleGroupKeepsOneOn) {
   EXPECT_TRUE(root->Find<Toggle>("other")->value());
 }
 
-TEST_F(ControlsTest, ASliderSnapsToItsStepsAndKeepsItsDragFromAList) {
+TEST_F(ControlsTest, ASliderSnapsToItsStepsAndItsDragDoesNotScrollTheList) {
   auto root = Show(R"(<ScrollView><Column height="2000" pack="Top" padding="0 200">
     <Slider name="slider" size="200 10" steps="5"><Button name="thumb" size="20"/></Slider></Column></ScrollView>)");
   auto slider = root->Find<Slider>("slider");
@@ -227,7 +227,7 @@ TEST_F(ControlsTest, TheFirstTapSelectsWhatTypingReplaces) {
   input->SetQuietly("5");
   driver.TapAt({140, 0});
   driver.Type("4");
-  EXPECT_EQ(input->value(), "4") << "in place of the number that was put right";
+  EXPECT_EQ(input->value(), "4") << "typing replaces the number that the game has corrected";
 }
 
 }  // namespace

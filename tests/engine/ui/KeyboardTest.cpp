@@ -53,7 +53,7 @@ TEST_F(Keys, AKeyReachesNothingThatAFingerCouldNot) {
   EXPECT_EQ(heard, "");
 }
 
-TEST_F(Keys, AKeyThatIsHeldTooSoonCountsOnceItsButtonIsThere) {
+TEST_F(Keys, AHeldKeyPressesItsButtonWhenThatAppears) {
   driver.Find("Bare")->SetActive(false);
   driver.Find("Fire")->SetActive(false);
   driver.HoldKey("Space");

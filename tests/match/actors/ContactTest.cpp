@@ -66,7 +66,7 @@ class ContactTest : public GameTest {
   static Vec2 pitch() { return Instance::gameMgr->ballMgr.splineZeroPos; }
 };
 
-TEST_F(ContactTest, TheBatMeetsAHitBallAndComesRoundAsAMissedOnePasses) {
+TEST_F(ContactTest, AHitTouchesTheBallAndAMissPassesItNearThePlate) {
   for (const Film& film : {Film{"watched", 1 / 60.f}, {"by hand", 1 / 60.f, true}, {"on a slow phone", 1 / 12.f}}) {
     int swing = 0;
     float depthBefore = 0;
@@ -89,8 +89,8 @@ TEST_F(ContactTest, TheBatMeetsAHitBallAndComesRoundAsAMissedOnePasses) {
   }
 }
 
-/// Saves pictures of each swing, seen from the other side of the plate. Their names have the number of the swing, then
-/// that of the picture.
+/// Saves pictures of each swing, seen from across the plate. Their names have the number of the swing, then that of the
+/// picture.
 TEST_F(ContactTest, PicturesOfSwings) {
   const char* folder = std::getenv("PICTURES");
   if (!folder) GTEST_SKIP() << "set PICTURES to a folder";

@@ -132,11 +132,11 @@ TEST_F(ControllerTest, AfterAPitchFromTheStretchThePitcherFacesHomeUntilHeHasThe
   EXPECT_EQ(animator->statePath(), "DEFENDER.PITCHER.P_WAIT.P_wait_1");
 }
 
-TEST_F(ControllerTest, SpecialMotionsReplaceClipsByTheirPurpose) {
+TEST_F(ControllerTest, SpecialMotionsReplaceTheClipsOfTheSamePurpose) {
   struct Case {
     std::vector<const char*> clips;
-    /// By a clip that all players share: which of `clips` this pitcher or batter plays in its place, counted from 1, or
-    /// 0 for none.
+    /// The key is a clip that all players share. The value says which of `clips` this pitcher or batter plays instead,
+    /// counted from 1, or 0 if he keeps the shared one.
     std::map<const char*, int> replaced;
   };
   const Case pitching[] = {
@@ -179,7 +179,7 @@ TEST(CatchAreaTest, FollowsThePitch) {
   }
 }
 
-TEST_F(ControllerTest, AThrowerTurnsToHisGloveSide) {
+TEST_F(ControllerTest, AThrowerDoesNotTurnFarTowardsHisThrowingArm) {
   AIRotator rotator;
   rotator.SetTarget(model);
   auto yawAfter = [&](int steps) {

@@ -40,8 +40,8 @@ std::vector<Figure> PeopleOnField(const PlayerManager& players) {
 Vec3 DrawnAt(const auto& person) { return Flat(person->playerObject->template Get<Elbowroom>()->body->position()); }
 
 TEST_F(GameTest, NobodyOnTheFieldRunsThroughAnotherOrIsPushedAsideWithAJolt) {
-  // How close the hips of two people may come, in metres; how fast a person may be pushed aside, in metres a second;
-  // and how far a person may jump back and forth between pictures, in metres.
+  // The hips of two people may come no closer than `kShoulders` metres. Nobody may be pushed aside faster than `kJolt`
+  // metres a second, or jump back and forth by more than `kTremble` metres between pictures.
   constexpr float kShoulders = 0.5f, kJolt = 16, kTremble = 0.06f;
   constexpr std::array<std::string_view, 5> kBases{"---", "1--", "-2-", "1-3", "12-"};
   ScriptedField field;

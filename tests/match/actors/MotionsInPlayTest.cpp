@@ -103,7 +103,7 @@ TEST_F(GameTest, EveryDeliveryReleasesTheBallFromTheHandAtALowFrameRate) {
   }
 }
 
-TEST_F(MotionsInPlay, ThePitcherCatchesThePitchThatComesBackToHim) {
+TEST_F(MotionsInPlay, ThePitcherCatchesTheBallThatTheCatcherThrowsBack) {
   const BallManager& ball = game.match().ballMgr;
   int thrown = 0, caught = 0;
   bool isOnItsWay = false;
@@ -235,7 +235,7 @@ TEST_F(MotionsInPlay, ARunnerShufflesOutToHisLead) {
 }
 
 TEST_F(MotionsInPlay, BatterAndCatcherSetOffWithoutAJerk) {
-  // In metres: how much a person's movement between two pictures may differ from the one before.
+  // In metres: by how much a person's movement within one frame may differ from that within the frame before.
   constexpr float kJerk = 0.1f;
   struct Hips {
     Vec3 place{0}, way{0};

@@ -96,7 +96,7 @@ TEST_F(SwingTest, AUserNeedsBothTimingAndAim) {
   }
 }
 
-TEST_F(SwingTest, ASwingCountsForThePictureThatTheUserSaw) {
+TEST_F(SwingTest, ASwingIsJudgedByWhereTheUserSawTheBall) {
   LetTheUserBat();
   for (float frame : {1 / 60.f, 1 / 15.f}) {
     game.frameLength = frame;
@@ -111,7 +111,7 @@ TEST_F(SwingTest, ASwingCountsForThePictureThatTheUserSaw) {
   }
 }
 
-TEST_F(SwingTest, AnEarlyBatPullsAndALowOneLifts) {
+TEST_F(SwingTest, AnEarlySwingPullsTheBallAndALowOneLiftsIt) {
   LetTheUserBat();
   float pullSide = players.batter()->isLeftHand ? 1 : -1;
   Pitch(middle);

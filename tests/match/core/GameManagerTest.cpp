@@ -53,7 +53,7 @@ TEST_F(GameManagerTest, APinchRunnerTakesOverTheBase) {
   EXPECT_EQ(match().GetNextGameState(), StateType::ChangePlayer);
 }
 
-TEST_F(GameManagerTest, AReportedSubstitutionWaitsForItsAnswer) {
+TEST_F(GameManagerTest, ASubstitutionWaitsForTheServersAnswer) {
   GameKeeper::hooks().onSendPlayerChange = {[](bool isAway, const ChangeList&) { return isAway; }};
   MatchId starter = Batter(0);
   match().ReportPlayerChange(*match().awayTeam, {{.in = Batter(9), .out = starter}});

@@ -119,7 +119,7 @@ TEST_F(GamePlaySceneTest, CanBeLeftInTheMiddleOfAPlayAndWhileItLoads) {
   EXPECT_FALSE(gameMgr);
 }
 
-TEST_F(GamePlaySceneTest, ASetUpThatCannotBePlayedSaysSoAndLeadsBack) {
+TEST_F(GamePlaySceneTest, AMatchThatCannotStartSaysSoAndLeadsBack) {
   for (bool lacksTeam : {true, false}) {
     Log::Capture refusal;
     Ptr<DataManager> setUp = GameData::matchDataMgr = LeagueGame::Scheduled(1);

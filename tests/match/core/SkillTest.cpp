@@ -68,8 +68,8 @@ TEST_F(Skills, ConditionsReadTheSituationFromThePlayersSide) {
 }
 
 TEST_F(Skills, BonusesComeAndGoWithTheirCondition) {
-  // With two outs, these skills change the batter's power: his own adds 5, the better of his teammates' two adds 2, and
-  // the pitcher's takes away 3.
+  // These skills change the batter's power while there are two outs. His own adds 5, and the pitcher's takes away 3.
+  // Two teammates have skills that add 1 and 2, of which only the better one counts.
   TableText rows(SkillListTBL::Inst(),
                  "1,0,1,1,24,0,0,0,0,12,5,0,0,0,0,0,x\n2,0,3,1,24,0,0,0,0,12,1,0,0,0,0,0,x\n"
                  "3,0,3,2,24,0,0,0,0,12,2,0,0,0,0,0,x\n4,0,4,1,24,0,0,0,1,30,3,0,0,0,0,0,x");
@@ -109,7 +109,7 @@ TEST_F(Skills, ABadgeHelpsWhoeverBatsInItsPartOfTheOrder) {
   EXPECT_EQ(std::tuple(bonus(cleanup), bonus(substitute)), std::tuple(0, 3));
 }
 
-TEST_F(Skills, AMissionInAMatchIsJudgedOnlyWhileItRuns) {
+TEST_F(Skills, OnlyAMissionInProgressCanBeCleared) {
   struct AlwaysMet : Mission::ITerms {
     std::string typeInfo() const override { return "always"; }
     std::string valueInfo() const override { return {}; }

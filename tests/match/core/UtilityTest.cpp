@@ -29,7 +29,7 @@ TEST_F(FieldRules, TheStrikeZoneHasNineCellsAndTwoKindsOfEdge) {
   EXPECT_FALSE(GameUtil::IsStrike({high, 0}));
 }
 
-TEST_F(FieldRules, AStatIsMappedBetweenWorstAndBest) {
+TEST_F(FieldRules, AStatIsMappedOntoTheRangeFromWorstToBest) {
   float least = GameGlobal::minStatusLimit(), most = GameGlobal::maxStatusLimit();
   EXPECT_FLOAT_EQ(CalcStatus(10, 20, least - 5), 20);
   EXPECT_FLOAT_EQ(CalcStatus(10, 20, (least + most) / 2), 15);
@@ -41,8 +41,8 @@ TEST_F(FieldRules, AThrowAcrossTheDiamondTakesAboutASecond) {
   EXPECT_NEAR(GetExpectedThrowTime(third, first, 35, 0), 1.05f, 0.01f);
   EXPECT_NEAR(GetExpectedThrowTimeNew(third, first, 35, 0, true), 1.12f, 0.01f);
   EXPECT_NEAR(GetExpectedThrowTimeNew(third, first, 35, -1, false), 1.12f + 0.45f + 0.34f, 0.01f);
-  // Drag would stop the first throw, so its time is reckoned without drag. The second is too weak to get there at all,
-  // so it has no time.
+  // Drag would stop a throw with a speed of 14, so its time is reckoned without drag. One with a speed of 5 is too weak
+  // to get there at all, so it has no time.
   EXPECT_NEAR(GetExpectedThrowTimeNew(third, first, 14, 0, true), 3.0f, 0.01f);
   EXPECT_TRUE(std::isnan(GetExpectedThrowTimeNew(third, first, 5, 0, true)));
 }

@@ -153,7 +153,7 @@ TEST_F(Bags, ABaseStealerIsTaggedWithTheGlove) {
   }
 }
 
-TEST_F(Bags, AThrowBackToThePitcherLeavesTheRunnersFaceAlone) {
+TEST_F(Bags, AThrowBackToThePitcherFliesClearOfTheRunnersHead) {
   for (auto [bases, steal, pickOff] :
        {std::tuple("1--", 1, 0), {"-2-", 2, 0}, {"1--", 0, 1}, {"-2-", 0, 2}, {"--3", 0, 3}}) {
     bool isThrownBack = false;

@@ -94,7 +94,7 @@ TEST_F(Planner, TheTimeForARunAndItsDistanceAgree) {
   EXPECT_EQ(shortstop.Calc_ReachTime_WithAccelerate(-0.3f), 0);
 }
 
-TEST_F(Planner, AFielderKeepsHisRunUntilThePlayIsOver) {
+TEST_F(Planner, AFielderWhoRunsToCatchAThrowIsNotStopped) {
   DefenseAI& pitcher = fielder(ePP_P);
   pitcher.SetAction(eDR_RUN_CATCH_THROW_BALL, BasePos(Base::Base1), 2);
   pitcher.SetAction(eDR_JUST_LOOK_THE_BALL);

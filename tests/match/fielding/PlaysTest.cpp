@@ -56,7 +56,7 @@ TableText Retuned(const Map<Figure, float>& changes) {
 
 int MenOn(std::string_view bases) { return Count(bases) - std::ranges::count(bases, '-'); }
 
-TEST_F(Plays, EndAsAFanExpects) {
+TEST_F(Plays, EndAsInRealBaseball) {
   struct Case {
     const char* what;
     ScriptedField::Situation before;
@@ -629,7 +629,7 @@ TEST_F(Plays, AfterAWideThrowTheOutCountsWhenTheFootIsBackOnTheBag) {
 }
 
 TEST_F(Plays, AHighThrowToABaseIsTakenWithBothFeetOnTheGround) {
-  // In metres: how high the balls of the fielder's feet may be, and the height of a throw that passes over his head.
+  // In metres: how high the fielder's toes may be, and the height of a throw that passes over his head.
   constexpr float kOnTheGround = 0.2f, kHigh = 2;
   int highThrows = 0;
   float feet = 0, ball = 0;

@@ -84,7 +84,7 @@ class LiveRoadTest : public Road {
   Log::Capture log;
 };
 
-TEST_F(LiveRoadTest, PlaysAMadeUpOpponentWithClockTimeOutAndEmoticons) {
+TEST_F(LiveRoadTest, AMatchAgainstAMadeUpOpponentHasEmoticonsTimeOutsAndAClock) {
   constexpr int kChampionUniform = 302;
   StandIn::Uniforms::PutOn(peers.user, peers.user.AddItem(kChampionUniform, /*days*/ 7).uniqueID, 1);
   StartMatch(Versus::eModeType::Action);
@@ -147,7 +147,7 @@ TEST_F(LiveRoadTest, AUserWhoLeavesAfterTheLastOutStillSeesTheResult) {
   ExpectResultIsBooked(Versus::eModeType::Action);
 }
 
-TEST_F(LiveRoadTest, TheFirstUserToBeReadyReadsThatTheOpponentIsLoading) {
+TEST_F(LiveRoadTest, TheUserWhoIsReadyFirstIsToldThatTheOpponentIsLoading) {
   StartMatch(Versus::eModeType::Action);
   PlayUntil(StateType::StartWait);
   peers.live.faults.mute = true;

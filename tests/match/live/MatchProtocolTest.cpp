@@ -82,7 +82,7 @@ TEST_F(MatchProtocolTest, ResumesAMatchInProgress) {
   EXPECT_EQ(std::pair(match.homeTeam->pauseCount, match.awayTeam->pauseCount), std::pair(1, 2));
 }
 
-TEST_F(MatchProtocolTest, AStolenRunIsNotBattedIn) {
+TEST_F(MatchProtocolTest, ARunOnAStealIsNotBattedIn) {
   Enter();
   const PlayerRecorder& batter = *match.attackTeam->curBatter()->recorder;
   int runs = 0;
@@ -94,7 +94,7 @@ TEST_F(MatchProtocolTest, AStolenRunIsNotBattedIn) {
   }
 }
 
-TEST_F(MatchProtocolTest, TheUsersStatusesDecideWhichPhoneRunsTheComputer) {
+TEST_F(MatchProtocolTest, TheUsersStatusesDecideWhichPhonePlaysForAnAbsentUser) {
   using enum MatchPlayerStatus;
   Enter();
   for (auto [home, away, isMain] : {std::tuple{Disconnect, Play, true},
@@ -135,7 +135,7 @@ TEST_F(MatchProtocolTest, PlaysTheOpponentsPitchUnlessItIsImpossible) {
             std::tuple(0.6f, 0.8f, PitchRelease::Best, 0.3f));
 }
 
-TEST_F(MatchProtocolTest, TheComputerPitchesSoonAndAnIdleUserIsRelievedAfterTheTurn) {
+TEST_F(MatchProtocolTest, TheComputerPitchesSoonAndReplacesAnIdleUserAfterTheTurn) {
   Enter(MatchPlayerStatus::Disconnect);
   ASSERT_TRUE(game.PlayUntil([&] { return !wire.Sent().empty(); }));
   EXPECT_NEAR(info.timeLeft.pitchAndStealTime, 15 - 1.5, 0.1);
@@ -169,7 +169,7 @@ TEST_F(MatchProtocolTest, TheFieldingPlanLeavesOutAFielderWhoHasLeftTheField) {
   EXPECT_EQ(plan.actions.back(), DEFENSE_ACTION::eDR_NONE);
 }
 
-TEST_F(MatchProtocolTest, TimeOutsOnlyGetFewer) {
+TEST_F(MatchProtocolTest, TheNumberOfTimeOutsNeverRises) {
   Enter();
   for (auto [told, left] : {std::pair{2, 2}, {5, 1}, {-3, 0}}) {
     Receive(E_MATCH_PAUSE, true, false, told, 2);
@@ -179,7 +179,7 @@ TEST_F(MatchProtocolTest, TimeOutsOnlyGetFewer) {
             std::tuple(StateType::Pause, false, true));
 }
 
-TEST(LiveBodiesTest, FieldsLieWhereThePeersExpectThem) {
+TEST(LiveBodiesTest, MessageFieldsLieWhereThePeersExpectThem) {
   using enum E_PLAYER_POSITION;
   auto bytesOf = [](auto body) { return BodyBytes(Msg::Written(body)); };
   Msg::Swing swing{{{1, 2, 3}, 4, 5, 6, true, 12, 13}, {7, 8}, SwingType::Power, 9, 10, 11, HitResult::FlyOut};

@@ -143,7 +143,8 @@ class Client : public Tracked {
 };
 
 [[noreturn]] void RunClient(const Phone::Setup& setup, Phone::Sight& sight, int line) {
-  // If the sockets of the other phones stayed open here, the server would not notice when one of them is lost.
+  // This process is a copy of the test's, with the sockets of the server and of the test. They are closed here, or no
+  // phone would notice when the server or the test closes them.
   close_range(STDERR_FILENO + 1, line - 1, 0);
   close_range(line + 1, ~0u, 0);
   Log::Capture quiet;

@@ -4,7 +4,7 @@
 #include "modes/versus/VersusTypes.h"
 
 /// A client without screens, in its own process, that plays one live match, which is a match between two users. It only
-/// moves when a frame is ordered, so several of them and a stand-in play the same match every time.
+/// moves when a test orders a frame, so a match goes the same way every time.
 class Phone {
  public:
   static constexpr float kFrame = 0.02f;
@@ -31,8 +31,8 @@ class Phone {
     Match::StateType state;
     Match::PlayModuleType module;
     Standing now;
-    /// How many plays have ended on this phone; and, as it counted them itself when the last one ended, the outs in the
-    /// half-inning and the runs of that play.
+    /// What this phone itself has counted: the plays so far, the outs in the half-inning when the last play ended, and
+    /// the runs in that play.
     int playsSeen, outsSeen, runsSeen;
     bool hasResult;
     int result, awayRuns, homeRuns, awayHits, homeHits, points;
@@ -45,7 +45,7 @@ class Phone {
   /// Stops the phone without a word to the server, as if its battery were taken out.
   ~Phone();
 
-  /// Play one frame; the phones work in parallel between the two calls.
+  /// Together, these two play one frame; in between, the phones work in parallel.
   void BeginFrame();
   void EndFrame();
   /// Says what every player in the match is doing.

@@ -72,7 +72,7 @@ class TwoPhonesTest : public GameTest {
   std::optional<StandIn::Scorebook> final;
   /// How often each side's phone has been compared with the scorebook, which happens once for each pitch.
   std::array<int, 2> pitchesCompared{};
-  /// True if no phone drops out, so the server must not give one up either.
+  /// True if no phone drops out in this test; then the server must not give one up either.
   bool bothStay = false;
   /// The plays in which a phone saw other outs or runs than the scorebook.
   std::vector<std::string> disputes;
@@ -175,8 +175,8 @@ class TwoPhonesTest : public GameTest {
   }
 
   int seed = 0, runsBeforePitch = 0;
-  /// The scorebook as it was at the latest pitch. Each phone is compared with this one, because a fast phone may finish
-  /// the play before a slow one begins it.
+  /// A copy of the scorebook's state at the latest pitch. The phones are compared with this copy, because a fast phone
+  /// may finish the play before a slow one begins it.
   Phone::Standing atPitch{};
   StandIn::MatchRules rules;
   uint32_t matchID = 0;

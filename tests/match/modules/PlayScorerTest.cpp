@@ -52,7 +52,8 @@ TEST_F(PlayScorerTest, EntersEachPlayAsAScorerWould) {
 }
 
 TEST_F(PlayScorerTest, ABatterWhoIsSafeBecauseOfAForceOutHasNoHit) {
-  // In the first play the runner is out at second; in the second the ball is too slow, and everybody is safe.
+  // After the first swing the runner is forced out at second base. The second ball is too slow for that: everybody is
+  // safe, and the batter has a hit.
   for (const ScriptedField::Swing& swing : {ScriptedField::Swing{45, 3, -11}, {22, -10, -35}}) {
     ScriptedField field;
     bool hasPressed = false;
@@ -70,7 +71,7 @@ TEST_F(PlayScorerTest, ABatterWhoIsSafeBecauseOfAForceOutHasNoHit) {
   }
 }
 
-TEST_F(PlayScorerTest, TheUmpiresCallAndThenTheNameOfThePlayCanBeRead) {
+TEST_F(PlayScorerTest, TheUmpiresCallAndTheNameOfThePlayStayLongEnoughToBeRead) {
   // Seconds that it takes to read a caption.
   constexpr float kRead = 0.85f;
   ScriptedField field;

@@ -104,7 +104,7 @@ TEST_F(WholeGameTest, EveryPlayIsReportedToTheServerOnce) {
   EXPECT_FALSE(GameKeeper::OnSend_INGAME_TURNEND());
 }
 
-TEST_F(WholeGameTest, AUserWhoOnlyFieldsTakesOverAtTheThirdOut) {
+TEST_F(WholeGameTest, AUserWhoOnlyFieldsTakesOverWhenTheirTeamFields) {
   Ptr<DataManager> setUp = SeasonGame();
   setUp->SetPlayStyle(PlayPart::Defense);
   PlayedGame game(setUp, 1);

@@ -19,7 +19,7 @@ namespace {
 TEST_F(GameTest, AFlyEndsWithTheFaceOfTheManWhoHasCaughtIt) {
   ScriptedField field;
   Match::GameManager& match = field.game.match();
-  // How tall the man who catches the ball is in the picture, as a part of its height.
+  // How much of the picture's height is filled by the man who catches the ball.
   float underTheFly = 0, atTheEnd = 0;
   float offHisFace = 180;
   int frames = 0, framesWithBoth = 0;

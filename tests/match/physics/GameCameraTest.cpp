@@ -29,7 +29,7 @@ class GameCameraTest : public GameTest {
   Object& ball = *game.match().ballMgr.ballObject;
 };
 
-TEST_F(GameCameraTest, EverySetUpHasRowsAndClipsAndEveryMomentAScene) {
+TEST_F(GameCameraTest, TheTablesLackNoCameraClipOrCutscene) {
   for (int number = 1; number < ToInt(Max); ++number) {
     EXPECT_TRUE(camera.cameraSetter.GetCameraData(CameraType(number))) << NameOf(CameraType(number));
   }
@@ -43,7 +43,7 @@ TEST_F(GameCameraTest, EverySetUpHasRowsAndClipsAndEveryMomentAScene) {
   }
 }
 
-TEST_F(GameCameraTest, ABatterIsNotIntroducedFromWhereTheLastOneWasSeen) {
+TEST_F(GameCameraTest, TwoBattersInARowAreIntroducedFromDifferentPlaces) {
   auto cut = [&] {
     camera.cameraSetter.ApplyCamera(*camera.camera(), Batter_come_R, false);
     return camera.goCamera->position();
@@ -69,7 +69,7 @@ TEST_F(GameCameraTest, TheButtonGoesThroughAllViewsAndTheLastOneIsRemembered) {
   EXPECT_EQ(camera.curPitcherCamera, Pitcher_View_02);
 }
 
-TEST_F(GameCameraTest, ASetUpIsMirroredForLeftHandersAndKeptWhileLocked) {
+TEST_F(GameCameraTest, ACameraIsMirroredForLeftHandersAndStaysWhileLocked) {
   camera.ActiveCamera(Batter_View_04, true);
   const CameraData row = *camera.cameraSetter.curCameraData;
   EXPECT_EQ(camera.goCamera->position(), row.position * Vec3(-1, 1, 1));

@@ -16,7 +16,7 @@ using Match::StateType;
 
 namespace {
 
-TEST_F(GameTest, TheCameraShowsARunScoreAndThenTheManWhoIsSafe) {
+TEST_F(GameTest, TheCameraShowsTheRunAndThenTheManWhoIsSafe) {
   struct Case {
     const char* what;
     ScriptedField::Situation before;
@@ -42,8 +42,8 @@ TEST_F(GameTest, TheCameraShowsARunScoreAndThenTheManWhoIsSafe) {
 }
 
 TEST_F(GameTest, NoStandHidesTheCornerThatABallRollsInto) {
-  // A place on foul ground, beside the foul pole. The fans are taller than the stand's collider, so the stand must not
-  // even hide the ground.
+  // A place on foul ground, beside the foul pole. The camera has to see the ground there, and not just a ball on it,
+  // because the fans are taller than the stand's collider.
   constexpr Vec3 kCorner{64, 0, 61};
   ScriptedField field;
   Match::GameManager& match = field.game.match();

@@ -55,7 +55,7 @@ class StadiumTest : public GameTest {
   StadiumManager manager;
 };
 
-TEST_F(StadiumTest, EveryParkIsClosedAndAsLargeAsItsRowSays) {
+TEST_F(StadiumTest, EveryParkHasAWallAllRoundAndIsAsLargeAsItsRowSays) {
   using enum MeshAttribute;
   for (const StadiumData& park : StadiumTBL::Rows()) {
     SCOPED_TRACE(park.resource);
@@ -119,7 +119,7 @@ TEST_F(StadiumTest, TheLightGoesFromDayThroughSunsetToNight) {
             Color::White());
 }
 
-TEST_F(StadiumTest, ADomeIsAlwaysLitAsAtNightAndLowQualityAsByDay) {
+TEST_F(StadiumTest, DomesAreAlwaysLitForNightAndLowQualityParksForDay) {
   Load(kDome);
   SetTime(StadiumDayNightState::Day, 0.3f);
   EXPECT_TRUE(manager.isNightState());

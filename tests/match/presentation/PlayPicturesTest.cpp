@@ -16,11 +16,11 @@ int Wanted(const char* variable, int otherwise) {
   return value ? std::atoi(value) : otherwise;
 }
 
-/// Saves a watched game in three pictures a second, to be looked at like a film. FIRST_GAME chooses the game.
-/// `PicturesOfEveryPlay` saves as many plays as PLAYS says; a file's name has the number of the play, then that of the
+/// Saves three pictures for each second of a game, to be looked at like a film. FIRST_GAME chooses the game.
+/// `PicturesOfEveryPlay` saves as many plays as PLAYS says. A file's name has the number of the play, then that of the
 /// picture.
-/// `PicturesOfInnings` saves as many innings as INNINGS says, from FIRST_INNING on, with all that happens between the
-/// plays; of the ninth inning only the last out, with which the home team wins.
+/// `PicturesOfInnings` saves as many innings as INNINGS says, with all that happens between the plays. It begins with
+/// FIRST_INNING. If that is the ninth or a later one, it saves only the last out, with which the home team wins.
 class PlayPicturesTest : public MatchScene {
  protected:
   static constexpr float kApart = 0.34f;
@@ -142,8 +142,8 @@ TEST_F(PlayPicturesTest, PicturesOfEndings) {
   }
 }
 
-/// Saves plays that are rare in a game. PLAY chooses one of them, FIRST_GAME changes the players' gestures, and APART
-/// is the number of frames from one picture to the next.
+/// Saves plays that are rare in a game. PLAY chooses one of them, and APART is the number of frames from one picture to
+/// the next. As the plays are scripted, FIRST_GAME changes little but the players' gestures.
 TEST_F(GameTest, PicturesOfRarePlays) {
   const char* folder = std::getenv("PICTURES");
   if (!folder) GTEST_SKIP() << "set PICTURES to a folder";

@@ -110,7 +110,7 @@ TEST_F(PlayScreens, AWatchedGameShowsEachPitchAndItsResult) {
   SaveFrame("match-play-named");
 }
 
-TEST_F(PlayScreens, ACallHidesNoNoticeOfAPickOff) {
+TEST_F(PlayScreens, TheUmpiresCallDoesNotHideTheNoticeOfAPickOff) {
   driver.Resize(1280, 720);
   Start(PlayModuleType::SingleView);
   PlayUntil([] { return match().GetGameState() == PitchAndSteal && match().defenseTeam->isMyTeam(); });
@@ -191,7 +191,7 @@ TEST_F(PlayScreens, APauseStopsTheMatchAndOffersTheOptions) {
   PlayUntil(Throw, 5);
 }
 
-TEST_F(PlayScreens, ASecondPressTakesAReservationBack) {
+TEST_F(PlayScreens, ASecondPressCancelsAChangeThatWaitsForTheEndOfThePlay) {
   Start(PlayModuleType::SingleView);
   PlayUntil(ThrowStart);
   match().EditInfo().rules.playStyle = Match::PlayPart::Attack;

@@ -116,7 +116,7 @@ TEST_F(RelayScreens, EachTurnIsAnnouncedAndThenShownOnTheFieldAndInTheList) {
   SaveFrame("relay");
 }
 
-TEST_F(RelayScreens, TheMenusShowTheLineupsSetTheSpeedAndPause) {
+TEST_F(RelayScreens, TheMenusShowLineupsAndCanPauseAndChangeTheSpeed) {
   Start(SingleAI);
   PlayUntil(TurnEnd);
   driver.Tap("toggle_Lineup");
@@ -180,7 +180,7 @@ TEST_F(RelayScreens, ATurnWhoseResultHasNoPanelEndsAtOnce) {
       2);
 }
 
-TEST_F(RelayScreens, ChangingBetweenRelayPlayingAndWatchingKeepsTheBookAndTheRunners) {
+TEST_F(RelayScreens, ChangingBetweenPlayingWatchingAndTheRelayKeepsTheRecordsAndTheRunners) {
   int games = std::getenv("GAMES") ? ParseInt(std::getenv("GAMES")) : 0;
   uint64_t seed = std::getenv("FIRST_GAME") ? ParseInt(std::getenv("FIRST_GAME")) : 1;
   Start(SingleAI, seed);

@@ -26,7 +26,7 @@ class RestlessPlayer : public HandPlay {
     return touched && (HasText(touched->path(), "Exit") || HasText(touched->path(), "ReserveSimul"));
   }
 
-  /// Returns a random place on the screen, half of the time that of a button or another control.
+  /// Returns a place on the screen: half of the time any place, otherwise that of a button or another control.
   Vec2 Somewhere() {
     auto controls = driver.Find("GamePlaySceneUI")->GetAllInChildren<TouchArea>();
     std::erase_if(controls, [](const Ref<TouchArea>& one) { return !one->isListening(); });
@@ -74,7 +74,7 @@ class RestlessPlayer : public HandPlay {
   std::array<std::optional<Vec2>, 2> thumbs;
 };
 
-TEST_F(RestlessPlayer, NeitherStopsTheMatchNorBreaksTheBook) {
+TEST_F(RestlessPlayer, NeitherStopsTheMatchNorBreaksTheRulesOfBaseball) {
   constexpr double kPatience = 120;
   int innings = Setting("RESTLESS_INNINGS", 1);
   Start(Match::PlayModuleType::Single, seed);

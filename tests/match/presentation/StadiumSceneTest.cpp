@@ -75,7 +75,7 @@ TEST_F(StadiumSceneTest, FansWearDifferentColoursAndStandUpForTheirTeam) {
   EXPECT_GT(property("_Seconds"), before + 1);
 }
 
-TEST_F(StadiumSceneTest, NoShotTakesMoreThanAPhoneCanDraw) {
+TEST_F(StadiumSceneTest, NoCameraShowsMoreThanAPhoneCanDraw) {
   PlayUntil(StateType::PitchAndSteal);
   SceneList list;
   for (int number = 1; number < ToInt(CameraType::Max); ++number) {

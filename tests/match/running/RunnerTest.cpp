@@ -192,7 +192,7 @@ TEST(Runners, TheOpponentsRunnerHasToBeTaggedOnceHeHasTouchedHisBaseAgain) {
   EXPECT_TRUE(isSent) << field.diary;
 }
 
-TEST(Runners, AllGoSendsEveryRunnerOnceAFlyIsCaught) {
+TEST(Runners, TheUserCanSendAllRunnersAfterAFlyIsCaught) {
   // The man on first touches his base before the man on second has touched his.
   constexpr ScriptedField::Swing kFly{28, 44, 0};
   ScriptedField field;
@@ -264,8 +264,8 @@ TEST(Runners, TheOpponentsRunnerGoesOnIfHisOrderComesBeforeTheFlyIsDown) {
   }
 }
 
-TEST(Runners, ARunnerWhoWasCalledBackTurnsAtOnceUnlessHeHasToTagUp) {
-  // On the fly he tags up before he goes, and so need not touch his base again.
+TEST(Runners, ACalledBackRunnerCanBeSentOnAtOnceIfHeNeedNotTagUp) {
+  // In the second case a fly is caught, but he tagged up before he left, so he need not touch his base again.
   for (bool isFly : {false, true}) {
     ScriptedField field;
     bool wasCalledBack = false, hasTurned = false;
@@ -297,9 +297,9 @@ TEST(Runners, AForcedRunnerIsOutAtTheNextBaseEvenIfHeWasSentFarther) {
   EXPECT_EQ(play.fielders + ": " + Tell(play), "6-4-3: 2 out, 0 in, ---") << field.diary;
 }
 
-TEST(Runners, OnlyTheOpponentsPhoneStopsItsRunners) {
+TEST(Runners, TheManAheadDoesNotStopARunnerWhomTheOpponentsPhoneSends) {
   constexpr ScriptedField::Swing kDropsInFront{36.3f, 22.7f, -14.8f};
-  // The batter is sent on 3 m before first base, or when he has touched it.
+  // The batter is ordered on to second when he is 3 m from first, or when he has touched it.
   for (float distance : {3.f, 0.f}) {
     ScriptedField field;
     bool isSent = false, hasReachedSecond = false;
@@ -422,7 +422,7 @@ TEST(RunnerManager, AwardsBasesByTheRules) {
   }
 }
 
-TEST(RunnerManager, AnOutBehindTakesTheForceOff) {
+TEST(RunnerManager, PuttingOutTheRunnerBehindRemovesTheForce) {
   SimulatedMatch match;
   match.Stage("1-3", 0);
   Runners().SetRunnerPlayer(*Game().attackTeam->curBatter());

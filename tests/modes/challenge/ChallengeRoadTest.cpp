@@ -23,12 +23,12 @@ using enum PROTOCOL_TYPE;
 using Match::StateType;
 using StandIn::ChallengeOffer;
 
-// Where the list shows these challenges to a user who has played none.
+// Where these challenges stand in the list of a user who has played none.
 constexpr int kSimulatedEvent = 0, kFirstWeekly = 2;
 
 class ChallengeRoad : public BattingRoad {
  protected:
-  // A Monday: the week decides the clubs, and the day how many other users have won.
+  // A Monday. The week decides which clubs are the opponents, and the day how many made-up users have won.
   ChallengeRoad() : BattingRoad(DateTime(2030, 1, 7, 0, 1, 0)) {}
 
   void OpenScene() {
@@ -209,7 +209,7 @@ TEST_F(ChallengeRoad, UnclaimedRewardsComeByMail) {
   EXPECT_THAT(mailed(), testing::IsEmpty());
   int64_t packs = Owned(103);
   Tap(Card(0));
-  // Midnight passes before the user taps, so the list is last week's.
+  // A week passes before the user taps, so the open list is last week's.
   DateTime::MoveNow(TimeSpan::FromDays(7));
   Tap("button_1Btn");
   EXPECT_EQ(Owned(103), packs + 1);

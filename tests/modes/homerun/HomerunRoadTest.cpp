@@ -1,4 +1,4 @@
-// The homerun mode by touches, from the main menu, against the stand-in.
+// The home run race, played from the main menu against the stand-in.
 #include <gmock/gmock.h>
 
 #include "app/frame/AppScene.h"
@@ -192,9 +192,9 @@ TEST_F(HomerunRoad, AGameIsPaidAndRanked) {
 }
 
 TEST_F(HomerunRoad, ShieldsKeepTheComboAndEachHomeRunEarnsItsBonuses) {
-  // A combo is a row of home runs, and each shield keeps it once when a ball is not one. With these tables a home run
-  // is worth 100 points, and 20 more for each one in a row before it. Distance earns nothing, and the burning time, in
-  // which the batter earns more, never begins.
+  // A combo is a row of home runs. Any other ball ends it, unless the batter still has a shield, which is then used up.
+  // With these tables a home run is worth 100 points, and 20 more for each home run before it in the combo. Distance
+  // earns nothing, and the burning time, in which the batter earns more, never begins.
   TableText rules(HomerunDefineTBL::Inst(),
                   "5,600,999,2,999999,9,2,180,999999,10,100,20,500,300,10,10,1,1018,1016,0,0,0,0,1,950");
   TableText flat(HomerunDistancePointTBL::Inst(), "0,999,0");

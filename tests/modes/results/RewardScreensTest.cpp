@@ -25,8 +25,8 @@
 
 namespace {
 
-/// The panels after a match: the user's points and class (the grade), what they have earned in a line for each kind,
-/// and their mission.
+/// Tests of the panels after a match. They show the user's points and class (`Grade`), a line for each kind of
+/// earnings, and the record mission.
 class RewardScreens : public GameTest {
  protected:
   RewardScreens() {
@@ -72,7 +72,7 @@ TEST_F(RewardScreens, ARewardDropsEmptyItems) {
   EXPECT_TRUE(reward.eventGoldRate == 1 && reward.decoItems.empty() && !reward.buffMyPPoint);
 }
 
-TEST_F(RewardScreens, ALossDrainsTheGaugeAndThenCountsTheRank) {
+TEST_F(RewardScreens, ALossLowersThePointsAndThenTheRank) {
   using enum MatchResultVsPointGradeUI::EffectStep;
   auto panel = Make<MatchResultVsPointGradeUI>("MatchResultVsPointGradeUI", "768 132");
   panel->Apply(Played(1200, 1180, 40, 52));
@@ -95,7 +95,7 @@ TEST_F(RewardScreens, ALossDrainsTheGaugeAndThenCountsTheRank) {
   SavePictures("grade-loss");
 }
 
-TEST_F(RewardScreens, AWinIntoThePromotionZoneFlashesItsMark) {
+TEST_F(RewardScreens, AWinIntoThePromotionZoneFlashesTheUpgradeMark) {
   auto panel = Make<MatchResultVsPointGradeUI>("MatchResultVsPointGradeUI", "768 132");
   panel->Apply(Played(1700, 1899, 0, 0));
   driver.Wait(4);
@@ -255,7 +255,7 @@ TEST_F(RewardScreens, TheRecordMissionCountsUpOnce) {
   EXPECT_TRUE(driver.IsShown("label_AllClearDesc") && !driver.IsShown("uiProgressBar"));
 }
 
-TEST_F(RewardScreens, TheTipListsHowManyPointsAPlayerCanEarnAtTheLevel) {
+TEST_F(RewardScreens, TheToolTipListsTheMostPlayPointsThatAPlayerCanEarn) {
   auto tip = Make<MatchLimitPointToolTipUI>("MatchLimitPointToolTipUI", "44 44", "100 200");
   tip->Apply(1, 2, false);
   driver.Press("Btn_Tips");

@@ -146,7 +146,7 @@ TEST_F(Awards, TheMVPCountsBattingAndPitching) {
   EXPECT_EQ(PlayerPosRanking::GetMatchMVP(game)->record->subID, 3016);
 }
 
-TEST_F(Awards, WinningASeriesIsRewardedLikeLosingTheNext) {
+TEST_F(Awards, ThePostSeasonRewardDependsOnHowFarATeamCame) {
   EXPECT_EQ(Utility::GetPostSeasonRewardData(SeasonSeries::PostSeason_C, true, 2)->result, 4);
   EXPECT_EQ(Utility::GetPostSeasonRewardData(SeasonSeries::PostSeason_B, false, 2)->result, 4);
   EXPECT_FALSE(Utility::GetPostSeasonRewardData(SeasonSeries::PennantRace, true, 2) ||

@@ -87,7 +87,7 @@ TEST_F(SeasonCourse, AWholeSeasonAddsUpAndEndsWithOneChampion) {
             season->userTeamID());
 }
 
-TEST_F(SeasonCourse, ARoundIsBookedWholeAndOnlyOnce) {
+TEST_F(SeasonCourse, ARoundCountsOnlyOnceAndOnlyWhenAllItsGamesAreOver) {
   EXPECT_FALSE(season->ApplyRoundFinish(true, true)) << "the user's game has not been played";
   season->ApplyMatchStart();
   Utility::ApplySimulation(season->matchDataMgr);
@@ -132,7 +132,7 @@ TEST_F(SeasonCourse, StartingAgainReplacesTheSeason) {
   EXPECT_EQ(season->ConvertToSeasonTeamID(901), 907);
 }
 
-TEST_F(SeasonCourse, TheDerbyAndThenTheAllStarGameComeBeforeTheirRound) {
+TEST_F(SeasonCourse, TheDerbyAndThenTheAllStarGameComeBeforeTheGamesOfTheRound) {
   season.isScoresOnly = true;
   season.PlayUntilDerby();
   int round = season->roundNumber(), games = season->userTeam()->gameCount;
@@ -155,7 +155,7 @@ TEST_F(SeasonCourse, TheDerbyAndThenTheAllStarGameComeBeforeTheirRound) {
   EXPECT_EQ(Count(season->GetMatchPlaying()->roundMatches), 5);
 }
 
-TEST_F(SeasonCourse, AGameBeginsWithTheLevelsStrengthAndTheStatisticsSoFar) {
+TEST_F(SeasonCourse, AGameBeginsWithAnOpponentOfTheSeasonsLevelAndTheStatisticsSoFar) {
   season.PlayRounds(2);
   season->ApplyMatchStart();
   Ptr<Match::TeamInfo> user = setUp.userTeamInfo(), other = setUp.teamMgr->GetAITeam();
@@ -248,7 +248,7 @@ TEST_F(SeasonCourse, ThePlaySettingsOutlastARestart) {
   Preferences::DeleteAll();
 }
 
-TEST_F(SeasonCourse, AResultIsNamedAfterWhatTheUserLastWonOrReached) {
+TEST_F(SeasonCourse, AResultNamesTheLastSeriesThatTheUserWonOrReached) {
   const std::pair<int, const char*> names[] = {{1, ""},
                                                {2, "Reached the Sunset League Wild Card"},
                                                {3, "Reached the Sunset League Semifinal"},

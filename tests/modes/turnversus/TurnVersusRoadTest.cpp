@@ -47,7 +47,7 @@ class TurnVersusRoad : public BattingRoad {
 
   StandIn::TurnVersusRecord& record() { return peers.user.Of<StandIn::TurnVersusRecord>(); }
   StandIn::TurnMatch& kept() { return record().matches.back(); }
-  /// Adds a real opponent, whom a new match prefers to a made-up user.
+  /// Adds a real opponent. A new match is then against them, and not against a made-up user.
   StandIn::User& AddRival() {
     StandIn::User& rival = peers.users.EditAccount("rival");
     rival.FieldTeam("Rivals", 4, 2);
@@ -213,7 +213,7 @@ TEST_F(TurnVersusRoad, NewsOfAnotherMatchDoesNotEndATurnThatIsAboutToBegin) {
   EXPECT_EQ(record().playing, kept().id);
 }
 
-TEST_F(TurnVersusRoad, NewsThatComeTogetherWithAMatchDoNotEndItsTurn) {
+TEST_F(TurnVersusRoad, NewsOfAnotherMatchDoesNotEndATurnThatHasJustBegun) {
   StandIn::User& rival = AddRival();
   StandIn::TurnMatch& match = StartTurnMatch(peers, rival, 1);
   HandOver(peers, match);
@@ -268,7 +268,7 @@ TEST_F(TurnVersusRoad, ATurnEndsDespiteRefusals) {
   EXPECT_EQ(Gold(), gold);
 }
 
-TEST_F(TurnVersusRoad, TheLobbyFiltersOnlyOpenMatchesAndKeepsToTheLimit) {
+TEST_F(TurnVersusRoad, TheLobbyLimitsOpenMatchesAndDoesNotFilterFinishedOnes) {
   AddRival();
   for (int count = 0; count < 6; ++count) StartTurnMatch(peers, peers.user, 1);
   record().matches[0].PlayHalf(peers);

@@ -9,7 +9,7 @@ namespace {
 
 using TurnVersusRules = GameTest;
 
-TEST_F(TurnVersusRules, AMatchIsSummedUpByItsLatestHalf) {
+TEST_F(TurnVersusRules, TheLobbySumsAMatchUpByItsLatestHalfInning) {
   using enum TurnVersus::MatchState;
   const struct {
     bool isMyTurn;

@@ -193,7 +193,8 @@ TEST_F(TwoClients, FriendsAgreeOnAMatchPlayItByHandAndGoHome) {
   ExpectOtherIsContent();
 }
 
-TEST_F(TwoClients, FriendsWatchASimulationWithoutAPenalty) {
+// A user who leaves too many matches gets a penalty: they may only watch.
+TEST_F(TwoClients, FriendsWhoWatchASimulationAreNotToldOfAPenalty) {
   Meanwhile([this] {
     AcceptInvitation();
     WatchThePitch();

@@ -10,8 +10,8 @@ namespace {
 
 using enum PROTOCOL_TYPE;
 
-/// The boxes of the versus lobby. Among them is the week's mission, such as to hit home runs, which a reel picks and a
-/// user can change.
+/// The boxes of the versus lobby. One of them shows the week's mission, such as to hit home runs. The mission is drawn
+/// on a reel, as in a slot machine, and the user can change it.
 class VersusBoxes : public VersusRoad {
  protected:
   /// Adds a finished match in which the user's first two cards have batted. The first hit a home run, the second did
@@ -91,7 +91,7 @@ TEST_F(VersusBoxes, EachRankingShowsTheUsersStandingAndItsRewards) {
   EXPECT_TRUE(MainUI::IsActiveUI(UI::UserLineupViewBox));
 }
 
-TEST_F(VersusBoxes, ANewWeekShowsItsRewardsThenTheClassThenTheMission) {
+TEST_F(VersusBoxes, ANewWeekShowsTheLastWeeksRewardsThenTheUsersClassThenTheMission) {
   record().weeks[0] = {.points = 9000, .wins = 30, .bestStreak = 30};
   --record().weekNo;
   Enter();
@@ -115,7 +115,7 @@ TEST_F(VersusBoxes, ANewWeekShowsItsRewardsThenTheClassThenTheMission) {
                versus.vsAction().bIsNewWeek);
 }
 
-TEST_F(VersusBoxes, AMissionCanBeChangedFourTimesAndShowsAfterItsReelStops) {
+TEST_F(VersusBoxes, TheMissionCanBeChangedFourTimesAndTheReelRevealsTheNewOne) {
   record().weeks[0].mission = 2;
   for (int match = 0; match < 3; ++match) Book(Outcome::Win);
   Enter();

@@ -155,7 +155,7 @@ TEST_F(VersusMatchRoad, AMatchThatTheServerNeverStartsIsGivenUp) {
   EXPECT_EQ(peers.live.sessionCount(), 0);
 }
 
-TEST_F(VersusMatchRoad, JoiningAClubMeanwhileDoesNotDelayTheMatch) {
+TEST_F(VersusMatchRoad, JoiningAClubWhileAMatchConnectsDoesNotDelayIt) {
   Enter();
   driver.Tap("buttonEx_InGameStart");
   Until([&] { return peers.matches().MatchOf(peers.user.userKey); }, "an opponent");
@@ -197,7 +197,7 @@ TEST_F(VersusMatchRoad, AGuestMayBeReadyBeforeTheHostSeesTheRoom) {
   Until([&] { return versus.vsFriendly().setInfo.IsReady == 1; }, "his word");
 }
 
-TEST_F(VersusMatchRoad, AnInvitationDoesNotWaitForTheEndOfAGame) {
+TEST_F(VersusMatchRoad, AnInvitationDuringAMatchIsTurnedDownAtOnce) {
   FakeScenes match{SceneType::GamePlayScene};
   AppScene::Load(SceneType::GamePlayScene);
   driver.Wait(0.2f);
@@ -307,7 +307,7 @@ TEST_F(VersusMatchRoad, AFriendlyMatchIsPlayedAsTheRoomAgreed) {
   EXPECT_EQ(std::tuple(versus.status, tickets(), record().weeks[0].matchCount()), std::tuple(eStatus::None, before, 0));
 }
 
-TEST_F(VersusMatchRoad, ARoomShowsAnAwakenedStarterAsStrongAsHisOwnCard) {
+TEST_F(VersusMatchRoad, ARoomShowsAnAwakenedStarterWithTheOverallOfHisCard) {
   int starter = StandIn::MatchTeam::OfUser(peers.user, 1, true, 0).startingPitcher().uniqueID;
   Ptr<PlayerBase> card = Manage::Utility::FindPlayerCard(starter);
   card->Set_Awakening(true);

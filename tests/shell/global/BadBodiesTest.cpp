@@ -8,7 +8,7 @@ namespace {
 using enum PROTOCOL_TYPE;
 using Bytes = std::vector<uint8_t>;
 
-// A whole, successful body for each message that changes something.
+// For each message that changes something, a complete body that reports success.
 std::vector<std::pair<MessageId, Bytes>> Samples() {
   auto money = [](PacketWriter& out) { out.Write(i64{1}, i64{2}, i64{3}); };
   auto dailyCard = [](PacketWriter& out) { out.Write(i16{3}, i16{1}, u8{1}, 1001, u8{2}, u8{0}, i64{900}, 4, false); };
@@ -141,7 +141,7 @@ TEST_F(BadBodies, ABodyThatIsCutShortChangesNothing) {
   }
 }
 
-TEST_F(BadBodies, NoBodyCrashesTheGame) {
+TEST_F(BadBodies, RandomBodiesDoNotCrashTheGame) {
   std::minstd_rand random(1);
   // Mostly small numbers, which pass as counts and enumerations, so that more of the body is read.
   auto someByte = [&] { return uint8_t(random() % 8 == 0 ? random() : random() % 3 * (random() % 2)); };
@@ -151,7 +151,8 @@ TEST_F(BadBodies, NoBodyCrashesTheGame) {
     Feed(id, {});
     // Reading `A_CLUB_CONNECT` would look up the address of the club server.
     if (log.Has("nothing handles") || id == A_CLUB_CONNECT) continue;
-    // `A_MANAGE_LOBBY_INFO` has no body to read.
+    // If a handler uses its scene before it notices the empty body, "after its scene was left" is logged. Only the
+    // handler of `A_MANAGE_LOBBY_INFO` may do so, because that message has no body.
     EXPECT_EQ(log.Has("after its scene was left"), id == A_MANAGE_LOBBY_INFO)
         << id.name() << " has to be read before its scene is used";
     for (int round = 0; round < 40; ++round) {

@@ -57,7 +57,7 @@ TEST_F(ShopHandlers, AnUnknownKindInAListSpoilsNoOtherEntry) {
   EXPECT_TRUE(!feeds[0].GetString().empty() && feeds[1].GetString().empty());
 }
 
-TEST_F(ShopHandlers, OnlyARequestThatIsSentClearsItsGoods) {
+TEST_F(ShopHandlers, GoodsStayIfTheRequestForTheirListIsNotSent) {
   wire.Receive(A_SHOP_LIST, 60, u8{2}, MainGoods(1, GoodsCategory::TodayPlayer, 101),
                MainGoods(2, GoodsCategory::Item, 101));
   Net::GProtocol::OnSend_R_SHOP_LIST(GoodsCategory::Hot);
@@ -106,7 +106,7 @@ TEST_F(ShopHandlers, ABoughtPackWaitsForItsCards) {
   EXPECT_TRUE(MainUI::IsActiveUI(UI::CardDraft));
 }
 
-TEST_F(ShopHandlers, OnlyItemsShownInTheInventoryMarkItAsNew) {
+TEST_F(ShopHandlers, TheInventoryIsMarkedAsNewOnlyForItemsThatItShows) {
   wire.Receive(E_PACKAGE_OPEN, Package(301));
   EXPECT_FALSE(marks.GetActiveNoticeState(NoticeType::Inventory));
   EXPECT_EQ(std::tuple(gold(), cash()), std::tuple(4000, 1000));
@@ -138,7 +138,7 @@ TEST_F(ShopHandlers, OutdatedOffersAreAskedForAgain) {
   EXPECT_THAT(wire.Sent(), testing::ElementsAre("R_SHOP_DAILY_CARD_LIST", "R_SHOP_USER_PACKAGE_LIST"));
 }
 
-TEST_F(ShopHandlers, APackageThatIsRestoredAtTheLoginOpensNothingThere) {
+TEST_F(ShopHandlers, APackageGrantedAtTheLoginIsAnnouncedWithoutAskingForTheList) {
   wire.Receive(A_IAP_VERIFY, u8{0}, 1701, 113, 0, 0, Zeros(1 + 3 * 4), 0, 0, 0, i64{1000}, u8{0}, Ascii{"own_growth.2"},
                Ascii{""}, 0);
   EXPECT_TRUE(Says(902024));
@@ -154,7 +154,7 @@ TEST_F(ShopHandlers, NewDailyCardsArePaidFromTheCurrentBalance) {
   EXPECT_EQ(wire.TakeBytes(R_SHOP_DAILY_CARD_CHECK), BodyBytes(u8{1}, 1001, u8{2}, u8{0}, 4, false));
 }
 
-TEST_F(ShopHandlers, TheAgentsCardsAreKnownByTheirSlotsAndNotOwned) {
+TEST_F(ShopHandlers, CardsOfferedByAnAgentHaveTheirSlotAsIdAndAreNotOwned) {
   Net::DraftAgentInfo info;
   Ptr<GoodsData> goods;
   PacketRead in = Body(u8{0}, 7, u8{2}, 60, u8{1}, u8{4}, 1001, u8{3}, u8{0}, u8{1}, 0, i64{900}, true);

@@ -52,7 +52,7 @@ TEST_F(SocialHandlers, OnlyANewDayReplacesTheCalendar) {
   EXPECT_EQ(BannerManager::Inst().dataList3.size(), 1);
 }
 
-TEST_F(SocialHandlers, EveryDailyMissionIsMarkedAndAKnownOneAnnounced) {
+TEST_F(SocialHandlers, ACompletedDailyMissionThatTheTableLacksIsMarkedButNotAnnounced) {
   MissionNoticeManager& notices = MissionNoticeManager::Inst();
   while (notices.GetDicCount() > 0) notices.GetDicList();
   wire.Receive(E_DAILY_MISSION_CHECK, 0);
@@ -126,7 +126,7 @@ TEST_F(SocialHandlers, EachRefusalShowsItsText) {
   }
 }
 
-TEST_F(SocialHandlers, AnUnreachableClubServerEndsNoOtherScene) {
+TEST_F(SocialHandlers, ScenesGoOnWithoutTheClubServer) {
   constexpr uint16_t kNobodyListens = 9;
   wire.net.UpdateAddress(SERVER_TYPE::CSERVER, "127.0.0.1", kNobodyListens);
   for (SceneType scene : {SceneType::GamePlayScene, SceneType::VersusScene}) {
@@ -140,7 +140,7 @@ TEST_F(SocialHandlers, AnUnreachableClubServerEndsNoOtherScene) {
   }
 }
 
-TEST_F(SocialHandlers, MessagesOfRoomsThatAnybodyMayJoinWorkThoughNoScreenSendsThem) {
+TEST_F(SocialHandlers, TheMessagesAboutOpenRoomsWorkAlthoughNoScreenUsesThem) {
   VersusSetInfo& room = VersusManager::Inst().vsFriendly().setInfo;
   room.playRoster = 1;
   Net::GProtocol::OnSend_R_EXERCISE_CREATE(room);
@@ -216,7 +216,7 @@ TEST_F(SocialHandlers, ServerEventsReachTheManagersTheyConcern) {
   EXPECT_EQ(Get_SkillEventValue(SkillEventType::E_EVENT_SKILL_REGRANT_COST), 30);
 }
 
-TEST_F(SocialHandlers, ADayCountsAsAttendedOnlyWithItsGift) {
+TEST_F(SocialHandlers, ADayCountsAsAttendedOnlyIfItsGiftArrives) {
   wire.Receive(A_DAILY_UPDATE_ATTENDANCE, u8{0}, u8{6}, 0, 0, 0, 0, i64{1}, i64{2}, i64{3}, u8{9});
   wire.Receive(A_DAILY_UPDATE_COMEBACK, u8{0}, u8{6}, 99999, 1, i64{1}, i64{2}, i64{3});
   wire.Receive(A_DAILY_UPDATE_ATTENDANCE_EVENT_14DAY, u8{0}, u8{6}, u8{1}, 101, 0, i64{1}, i64{2}, i64{3});

@@ -17,7 +17,7 @@ namespace {
 using enum PROTOCOL_TYPE;
 using namespace Net::GProtocol;
 
-/// The client's builders and parsers against the stand-in, over loopback.
+/// Sends the client's real requests to the stand-in, over loopback, and handles its answers.
 class StandInAnswers : public GlobalTest {
  protected:
   void SetUp() override {

@@ -59,7 +59,7 @@ TEST_F(AssetLoaderTest, RefusesPathsThatNameNoAsset) {
   EXPECT_FALSE(LoadAsset<TextAsset>("../x"));
 }
 
-TEST_F(AssetLoaderTest, OnlyABundleFirstLoadedAsStaticSurvivesTheRelease) {
+TEST_F(AssetLoaderTest, UnloadingKeepsOnlyBundlesFirstLoadedAsStatic) {
   Download("Kept", "kept");
   Download("Late", "late");
   LoadAssetBundle("Kept", true);

@@ -27,8 +27,8 @@ auto Many(int count, u8 value = 0) {
   return [=](PacketWriter& out) { out.WriteBytes(std::vector(count, value)); };
 }
 
-/// The growth of two cards. Card 5 is awakened, so its stats have potential, which grows in steps: of each stat the
-/// message says that one step is open and two have grown. The user does not have card 99.
+/// The growth of two cards. Card 5 is awakened: in each stat, two steps of its potential have grown, one that came with
+/// the potential's grade and one that the user has bought. The user does not have card 99.
 std::vector<u8> CardInfo(u8 growthKind, u8 closing) {
   return BodyBytes(u8{0}, u8{1}, 5, TestCards::kLegendBatter, u8{10}, true, 340011, i64{900}, u8{0}, u8{2}, u8{3},
                    false, i16{1}, 5, u8(PlayerAddStat::B_Power), u8{4}, Many(6), u8{1}, 5, growthKind, i64{700},
@@ -62,7 +62,7 @@ class LoadMessagesTest : public GameTest {
   Log::Capture log;
 };
 
-TEST_F(LoadMessagesTest, GameInfoFillsTheUserAndWithoutAClubNoClubInfoIsAwaited) {
+TEST_F(LoadMessagesTest, GameInfoFillsTheUserAndWithoutAClubEndsTheWaitForClubInfo) {
   Packet::Lock(PROTOCOL_TYPE::E_LOAD_CLUBINFO);
   Parse(OnRecv_E_LOAD_GAMEINFO, GameInfo());
   const UserBase& user = UserBase::Inst();
@@ -144,7 +144,7 @@ TEST_F(LoadMessagesTest, AStaffStatOfAnUnknownTypeChangesNothing) {
   EXPECT_TRUE(StaffManager::Inst().FindCard(8));
 }
 
-TEST_F(LoadMessagesTest, ACardThatAReleaseNamesTwiceGoesOnce) {
+TEST_F(LoadMessagesTest, ACardThatTheAnswerNamesTwiceIsReleasedOnce) {
   Parse(OnRecv_E_LOAD_CARDINFO, CardInfo(1, 0));
   PacketRead in(BodyBytes(u8{0}, u8{2}, 5, 5, i64{100}));
   CardList released;

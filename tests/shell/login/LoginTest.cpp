@@ -67,7 +67,7 @@ TEST_F(LoginTest, NeitherATapNorTheBackKeySkipsALogo) {
   EXPECT_EQ(loginState(), LoginSceneSeq::None);
 }
 
-TEST_F(LoginTest, WithThePlatformAGuestIsAskedOnlyOnce) {
+TEST_F(LoginTest, AGuestIsAskedOnlyOnceHowToSignIn) {
   Fakes::Install();
   Launch();
   Until([&] { return driver.IsShown("uiBtn_Guest"); });
@@ -87,7 +87,7 @@ TEST_F(LoginTest, WithThePlatformAGuestIsAskedOnlyOnce) {
   Until([&] { return driver.IsShown("uiBtn_Guest"); });
 }
 
-TEST_F(LoginTest, WithoutAnAddressForContentTheBuiltInConfigurationNamesTheServer) {
+TEST_F(LoginTest, TheBuiltInConfigurationIsUsedWithoutAContentServer) {
   AppConfig::ChooseContentRoot("");
   std::string config = Resources::BuiltIn().Read("server_config.json").value();
   Resources::Override("server_config.json", Replace(config, "17001", std::to_string(peers.game.port())));
@@ -121,7 +121,7 @@ TEST_F(LoginTest, AMissingOrBrokenWhitelistDoesNotMatter) {
   }
 }
 
-TEST_F(LoginTest, BothResultsOfAnAcceptedLoginLetTheUserIn) {
+TEST_F(LoginTest, BothResultsForAUserWithoutATeamLetThemIn) {
   peers.game.On(R_GAMEACCOUNT_LOGIN, [](Session& session, PacketRead&) {
     session.SignIn(session.peers().user);
     session.Reply(uint8_t{78}, session.IssueTicket(), "127.0.0.1", session.server.port());

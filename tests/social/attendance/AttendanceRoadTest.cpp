@@ -14,8 +14,8 @@ namespace {
 
 using namespace StandIn;
 
-/// Users get gifts for each day on which they play. Each kind has its board, which stamps the days: the calendar, the
-/// logins, the first week, and two events.
+/// Users get gifts for each day on which they play. There are several boards, which stamp these days and have gifts of
+/// their own: the calendar, the logins, the first week, and two events.
 class AttendanceRoad : public Road {
  protected:
   AttendanceRoad() {
@@ -60,7 +60,7 @@ TEST_F(AttendanceRoad, EachBoardGivesItsGiftsOnceADay) {
   TakeGifts("AttendanceGift");
   SavePictures("AttendanceLogins");
   EXPECT_EQ(std::tuple(kept().calendar.taken, mailed()), std::tuple(14, 2)) << "a ticket, and the bonus of day 14";
-  // Each gift leads to the next one.
+  // When the user closes the box with a board's gifts, the next board opens.
   TakeGifts("AttendanceLoginGifts");
   SavePictures("AttendanceWelcome");
   TakeGifts("AttendanceWelcomeGift", "MessageItemBoxEx");
@@ -195,7 +195,7 @@ TEST_F(AttendanceRoad, AStampThatWasCutShortIsForgottenAtMidnight) {
   EXPECT_EQ(kept().calendar.taken, 15);
 }
 
-TEST_F(AttendanceRoad, ADayThatBeginsInTheOpenGameKeepsTheStreak) {
+TEST_F(AttendanceRoad, ADayThatBeginsWhileTheGameRunsKeepsTheStreak) {
   SignIn();
   DateTime::MoveNow(TimeSpan::FromDays(1));
   Until([] { return UserBase::Inst().dailyData.btLoginMaxCount == 15; }, "midnight");

@@ -100,7 +100,7 @@ TEST_F(ClubBuffsRoad, ABuffBoughtByAnotherOfficerIsListedAndTheChosenSlotStays) 
   EXPECT_TRUE(ClubManager::Inst().buffs().buffSlot[1].isEqiup());
 }
 
-TEST_F(ClubBuffsRoad, ASaleOnTheBarIsBoughtForTheUserAndNotForTheClub) {
+TEST_F(ClubBuffsRoad, ALimitedOfferIsBoughtForTheUserAndNotForTheClub) {
   constexpr int kForTheClub = 970241;
   constexpr uint8_t kSalesOfTheBar = 0;
   Fakes::Install();

@@ -19,7 +19,7 @@ namespace {
 
 using namespace StandIn;
 
-TEST(DonateCalc, ADonationEndsAtTheDaysLimitAndIsRewardedByWholeUnits) {
+TEST(DonateCalc, ADonationStopsAtTheDaysLimitAndOnlyWholeUnitsAreRewarded) {
   LoadTables();
   TableText tiers(ClubDonateTBL::Inst(), "2,4000,0,5,40,6,10\n2,20000,0,5,200,6,50");
   DonateCalc calc{.currency = ClubDonateTBL::kGold, .accUse = 20'000};
@@ -95,7 +95,7 @@ TEST_F(ClubProgress, TheFirstToCheckInAlsoGetsTheClubsLaterGifts) {
   Until(hasGift, "the gift for five");
 }
 
-TEST_F(ClubProgress, TheOpenClubHouseStartsANewWeek) {
+TEST_F(ClubProgress, ANewWeekBeginsWhileTheClubHouseIsOpen) {
   auto earned = [] { return ClubManager::Inst().myMemberInfo->weekEXP; };
   Open();
   Tap("button_DailyCheck");

@@ -42,7 +42,7 @@ class ClubTalkRoad : public ClubVisit {
   static Community& community() { return ClubManager::Inst().community; }
 };
 
-TEST_F(ClubTalkRoad, AClubServerThatAnswersNothingCostsOnlyTheClub) {
+TEST_F(ClubTalkRoad, AMuteClubServerEndsOnlyTheVisitToTheClub) {
   ASSERT_TRUE(peers.Command("club mute"));
   Tap("Btn_LiveTalk");
   Write("input_Chat", "Btn_Chat", "Is anybody there?");
@@ -54,7 +54,7 @@ TEST_F(ClubTalkRoad, AClubServerThatAnswersNothingCostsOnlyTheClub) {
   ExpectSameClub();
 }
 
-TEST_F(ClubTalkRoad, ALostClubServerCostsOnlyTheClub) {
+TEST_F(ClubTalkRoad, ALostClubServerEndsOnlyTheVisitToTheClub) {
   ASSERT_TRUE(peers.Command("club cut"));
   UntilScene(SceneType::MainMenuScene);
   driver.Wait(4);  // The toast covers the button.

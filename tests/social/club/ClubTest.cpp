@@ -39,7 +39,7 @@ TEST(Club, ABuffAddsAPercentageOrAFixedAmountForMembersOnly) {
   club = {};
 }
 
-TEST(Club, ANewSearchReplacesTheListThoughTheUserScrollsOn) {
+TEST(Club, ANewSearchReplacesTheListEvenIfTheUserScrollsOn) {
   Wire wire;
   Club::SearchInfo search;
   Club::SearchInfo::Page page;
@@ -79,7 +79,7 @@ TEST(Club, MembersAreRankedByContributionAndAmongEqualsTheFirstToJoinLeads) {
   EXPECT_EQ(ClubManager::Inst().members().length(), 0) << "another club's";
 }
 
-TEST(Club, TheContestForStadiumsIsReadWholeAndFollowsItsTables) {
+TEST(Club, ReadsTheContestForStadiumsAndItsRewardsForPlaces) {
   auto club = [](PacketWriter& out) {
     out.Write(10003, "Bunt Society", 0x04030201, uint8_t{9}, uint8_t{4}, int64_t{500});
   };

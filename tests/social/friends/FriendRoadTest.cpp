@@ -116,7 +116,7 @@ TEST_F(FriendRoad, RequestsAreAcceptedRefusedAndWithdrawn) {
   EXPECT_EQ(std::tuple(CountBy(Bond::Friends), driver.Get<WrapContent>("Grid")->count()), std::tuple(4, 0));
 }
 
-TEST_F(FriendRoad, NewsOfFriendsRaisesTheMarkOrShowsInTheOpenList) {
+TEST_F(FriendRoad, NewsOfFriendsSetsTheNoticeMarkOrUpdatesTheOpenList) {
   User& person = peers.users.EditAccount("other");
   person.CreateTeam("Red", 2, 3);
   Open();

@@ -11,7 +11,8 @@ namespace {
 
 using namespace StandIn;
 
-/// A user who is signed in with an account of the publisher's platform, and so with Facebook.
+/// A user who is signed in to the publisher's platform. The fake platform has linked their account with a Facebook
+/// account.
 class InviteRoad : public Road {
  protected:
   InviteRoad() {

@@ -29,7 +29,7 @@ TEST_F(MailMessages, ATimedItemLastsForAsManyDaysAsItsAmount) {
   EXPECT_EQ(std::tuple(info.invenItemCount, info.obtainItems.items.at(0).itemCount), std::tuple(0, kDays));
 }
 
-TEST_F(MailMessages, APageWithoutAnEventKeepsTheLastOne) {
+TEST_F(MailMessages, AMailPageThatNamesNoEventChangesNone) {
   DynamicEventManager& events = DynamicEventManager::Inst();
   events.Initialize();
   for (int named : {5, 0}) {

@@ -137,7 +137,7 @@ TEST_F(MailRoad, TheNextPageComesWhenAllThatWasShownIsReceived) {
   EXPECT_EQ(listed(), 10);
 }
 
-TEST_F(MailRoad, AMailThatComesMeanwhilePushesNoneOutOfTheList) {
+TEST_F(MailRoad, AMailThatComesWhileTheListIsOpenPushesNoneOut) {
   SendTickets(60);
   Open();
   // Scroll to the end of each page.
@@ -229,7 +229,7 @@ TEST_F(MailRoad, TheMarkCountsWhatCameSinceTheUserLooked) {
 
 class NewTeam : public Road {};
 
-TEST_F(NewTeam, FindsGoldAStarOfItsClubAndACoachInTheMailbox) {
+TEST_F(NewTeam, FindsAStarOfItsClubACoachAndGoldInTheMailbox) {
   SignInAsNewUser(3);
   int players = CardManager::Inst().cardCount(), coaches = StaffManager::Inst().staffCount();
   int64_t gold = peers.user.gold;

@@ -96,7 +96,7 @@ TEST_F(MissionRoad, TheLobbyLeadsToEachPlaceAndBackAndShowsHowFarTheUserIs) {
   UntilScene(SceneType::MainMenuScene);
 }
 
-// The last mission of a day asks for the rewards of the others.
+// The last mission of a day is completed by claiming the rewards of the others.
 TEST_F(MissionRoad, EachRewardIsPaidOnceAndCountsForTheLastMission) {
   Win();
   Open(Place::Mission);
@@ -161,7 +161,7 @@ TEST_F(MissionRoad, MissionsStartOverEveryDayButAchievementsDoNot) {
   Tap("MessageItemBox/Btn_Ok");
   DateTime::MoveNow(TimeSpan::FromDays(1));
   Until([] { return !NoticeMarkManager::Inst().GetActiveNoticeState(NoticeType::DailyMissionRecv); }, "midnight");
-  EXPECT_EQ(mailedCount(), mails + waiting - 1) << "what he had not received";
+  EXPECT_EQ(mailedCount(), mails + waiting - 1) << "rewards that the user has not taken by midnight come by mail";
   driver.Back();
   Open(Place::Mission);
   EXPECT_EQ(StateOf(4), MissionState::Doing);

@@ -36,7 +36,7 @@ TEST_F(BroadCast, GivesTheMostUrgentLineEveryFiveSeconds) {
   EXPECT_EQ(After(5), "");
 }
 
-TEST_F(BroadCast, ABoardEntryIsRepeatedWheneverAWholeNumberOfPeriodsIsLeft) {
+TEST_F(BroadCast, TheRepeatsOfABoardEntryAreCountedBackFromItsEnd) {
   Post(7535, 60);
   EXPECT_EQ(After(5), "board");
   std::vector<int> minutes;

@@ -5,6 +5,7 @@
 #include "tests/support/Circle.h"
 #include "tests/support/Tables.h"
 
+// A circle means buying something and turning it back into gold. Nobody may make a profit that way.
 TEST(NoCirclePays, ReleasingABoughtCard) {
   constexpr int kDearestOnSale = 3;
   LoadTables();

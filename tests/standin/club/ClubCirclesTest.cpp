@@ -7,8 +7,9 @@
 
 using namespace StandIn;
 
-/// A buff raises the gold that all members earn in games. Even a member who pays for it alone, and plays six games a
-/// day at the highest level, must not earn more by it than it costs.
+/// A circle means buying something and turning it back into gold. Nobody may make a profit that way. Here, a buff
+/// raises the gold that all members earn in games. Even a member who pays for it alone, and plays six games a day at
+/// the highest level, must not earn more by it than it costs.
 TEST(NoCirclePays, DonatingForABuffThatBringsGold) {
   constexpr double kGoldOfADay = 6 * 12'800, kSecondsInDay = 86'400;
   LoadTables();

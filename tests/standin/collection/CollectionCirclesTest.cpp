@@ -7,8 +7,9 @@
 
 using namespace StandIn;
 
-/// A theme of the collection book pays a reward to a user who owns all of its cards. To lend a card, a friend sells it,
-/// and buys it back once the reward is paid.
+/// A circle means buying something and turning it back into gold. Nobody may make a profit that way. Here, a theme of
+/// the collection book pays a reward to a user who owns all of its cards. A friend lends the cards by selling them to
+/// the user and buying them back once the reward is paid.
 TEST(NoCirclePays, FillingTheBookWithLentCards) {
   LoadTables();
   double fees = 0, rewards = 0;

@@ -13,7 +13,7 @@
 
 namespace {
 
-/// What the cheapest cards cost that fit the slots.
+/// The price of the cheapest cards that fit the slots.
 double CardsFor(const std::vector<PlayerMaterialData>& slots) {
   constexpr int kDearestOnSale = 3;
   double sum = 0;
@@ -41,7 +41,7 @@ int CataloguePrice(int itemID) {
 
 }  // namespace
 
-// A circle is to buy something and to turn it back into gold. No circle may pay.
+// A circle means buying something and turning it back into gold. Nobody may make a profit that way.
 TEST(NoCirclePays, SellingACraftedLegend) {
   LoadTables();
   for (const LegendPlayerTBLData& legend : LegendPlayerListTBL::Rows()) {
@@ -52,7 +52,7 @@ TEST(NoCirclePays, SellingACraftedLegend) {
   }
 }
 
-TEST(NoCirclePays, ReleasingAMonster) {
+TEST(NoCirclePays, ReleasingACraftedMonsterCard) {
   LoadTables();
   for (const MosterPlayerListData& monster : MosterPlayerListTBL::Rows()) {
     SCOPED_TRACE(monster.playerID);

@@ -7,7 +7,8 @@
 using namespace StandIn;
 using enum PROTOCOL_TYPE;
 
-// A circle is to buy something and to turn it back into gold. No circle may pay.
+// A circle means buying something and turning it back into gold. Nobody may make a profit that way. Here, ten cheap
+// bats at a time are exchanged for better equipment.
 TEST(NoCirclePays, ExchangingEquipmentForBetterWhileAllEventsRun) {
   // What a piece of each grade is worth in gold.
   constexpr std::array kWorth{1500, 3000, 6000, 12000, 24000, 50000};

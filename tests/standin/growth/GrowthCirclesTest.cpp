@@ -24,7 +24,8 @@ struct BestTerms {
     return std::min(1., double(rates.total()) / EnchantRates::kCertain);
   }
 
-  /// What a level costs on average, in gold; `lostLevel` is what it costs to come back from the level below.
+  /// What a level costs on average, in gold. After a failure the card is one level lower; `lostLevel` is what it costs
+  /// to raise it again.
   double CostOfLevel(int playerID, int level, double lostLevel) const {
     // The prices of the trainers by their grades; 0 is for going without one.
     constexpr std::array kTrainers{0, 500, 800, 1500, 2500, 5000, 10000, 25000};
@@ -47,7 +48,7 @@ struct BestTerms {
 
 }  // namespace
 
-// A circle is to buy something and to turn it back into gold. No circle may pay.
+// A circle means buying something and turning it back into gold. Nobody may make a profit that way.
 TEST(NoCirclePays, RaisingABoughtCard) {
   LoadTables();
   BestTerms terms;
@@ -56,7 +57,7 @@ TEST(NoCirclePays, RaisingABoughtCard) {
     double spent = Circle::kCheapestCard * MarketPrice(player.playerID, 1, 0), lostLevel = 0;
     for (int level = 1; level < kHighestLevel; ++level) {
       spent += lostLevel = terms.CostOfLevel(player.playerID, level, lostLevel);
-      // All ranks count as free here.
+      // At the highest level, the card is sold at the highest rank, as if ranks cost nothing.
       int rank = level + 1 == kHighestLevel ? kHighestRank : 0;
       mostBack = std::max(mostBack, Circle::kDearestSale * MarketPrice(player.playerID, level + 1, rank) / spent);
     }

@@ -132,7 +132,7 @@ TEST_F(LiveServerTest, NobodyWaitsForAMatchThatCannotBeSaved) {
   EXPECT_TRUE(peers.matches().MatchOf(visitor.key));
 }
 
-TEST_F(LiveServerTest, AMatchThatCannotBeSavedEndsNeitherTheRoomNorTheMatchBeforeIt) {
+TEST_F(LiveServerTest, AFriendlyMatchThatCannotBeSavedEndsNeitherItsRoomNorTheHostsFormerMatch) {
   StandIn::FriendlyRooms& rooms = peers.matches().friendlyRooms;
   const uint32_t invitation = peers.NewToken() + 1;
   ASSERT_EQ(rooms.Invite(host.key, visitor.key), std::nullopt);

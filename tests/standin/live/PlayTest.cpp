@@ -7,8 +7,8 @@ namespace {
 
 constexpr int kOut = Play::kOut, kRun = Play::kScored;
 
-/// `reports` names a man by the base where he began (0 is the batter), followed by the base that he reached, `f` for a
-/// force out or `t` for a tag.
+/// Each of the `reports` has two characters: the base where a man began (0 for the batter), and the base that he
+/// reached, or `f` for a force out, or `t` for a tag.
 Play::Bases Outcome(std::string_view bases, int outs, Match::HitResult result, std::string_view reports) {
   Play play({true, Contains(bases, '1'), Contains(bases, '2'), Contains(bases, '3')}, outs);
   play.result = result;
@@ -42,7 +42,7 @@ TEST(PlayTest, TheRulesAndThePhonesReportsDecideWhereEveryRunnerIs) {
            {"a batter who has not hit goes nowhere", "1", 0, Strike, "01 0f 12", {0, 2, 0, 0}},
            {"no two men on a base", "1", 0, GroundBall, "12 02", {1, 2, 0, 0}},
            {"reports lost with a phone", "1", 0, GroundBall, "", {1, 2, 0, 0}},
-           {"an out is made once, and of somebody", "1", 0, GroundBall, "1f 1f 2t 01", {1, kOut, 0, 0}},
+           {"a man is out only once, and only if he is on base", "1", 0, GroundBall, "1f 1f 2t 01", {1, kOut, 0, 0}},
        }) {
     EXPECT_EQ(Outcome(it.bases, it.outs, it.result, it.reports), it.expected) << it.what;
   }

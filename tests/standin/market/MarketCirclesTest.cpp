@@ -10,7 +10,7 @@
 #include "tests/support/Circle.h"
 #include "tests/support/Tables.h"
 
-// A circle is to buy something and to turn it back into gold. No circle may pay.
+// A circle means buying something and turning it back into gold. Nobody may make a profit that way.
 TEST(NoCirclePays, SellingACardFromTheMarket) {
   using StandIn::MarketTerms;
   LoadTables();

@@ -134,7 +134,8 @@ class Trader {
     EXPECT_EQ(Count(held) + CardsInMail() + Count(listed), balance_);
   }
 
-  /// The user's gold, what they are owed, and 98 percent of what their cards are worth, wherever these are.
+  /// The user's gold, what they are owed, and their cards, wherever these are. A card counts as 98 percent of its
+  /// worth, which is less than made-up sellers ask for it and more than made-up buyers pay.
   double Wealth() const {
     double sum = user().gold + SoldFor();
     auto add = [&](const Card& card) { sum += 0.98 * MarketPrice(card.playerID, card.enchant, card.rank); };
@@ -187,7 +188,7 @@ class Trader {
   int balance_ = 0;
 };
 
-TEST(StandInMarket, AddsUpHoweverTwoPeopleTrade) {
+TEST(StandInMarket, GoldAndCardsAddUpHoweverTwoPeopleTrade) {
   LoadTables();
   DateTime::SetNow(DateTime(2026, 6, 1, 12));
   Peers peers;

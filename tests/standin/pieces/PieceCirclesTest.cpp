@@ -13,7 +13,7 @@ using Circle::PriceOf;
 /// What a piece of each grade is worth in gold.
 static constexpr std::array kWorth{1000, 5000, 25000, 125000};
 
-// A circle is to buy something and to turn it back into gold. No circle may pay.
+// A circle means buying something and turning it back into gold. Nobody may make a profit that way.
 TEST(NoCirclePays, TradingThePiecesOfABoughtCard) {
   LoadTables();
   for (const ManageDismantleExchangeData& target : ManageDismantleExchangeTBL::Rows()) {

@@ -28,8 +28,8 @@ class Bargains {
     lowestOffer_ = sum / offered;
   }
 
-  /// Returns what the user saves on average. With a `wish` they take only players who fit it; with `isTold` the scout
-  /// looks for no others.
+  /// Returns what the user saves on average. With a `wish`, they take only players who fit it. With `isTold`, the scout
+  /// has been told the wish, and finds only such players.
   double Of(const ManageScoutSendData& scout, const ManageScoutOptionData* wish = nullptr, bool isTold = false) {
     constexpr int kTrips = 100;
     double saved = 0;

@@ -11,7 +11,8 @@ TEST(GameMission, NamesOnlyMenWhoBatInEveryPark) {
   Peers peers;
   User& user = peers.user;
   user.FieldTeam("Sluggers", 1, 1);
-  // Two men bat only in one kind of park: the leadoff man with a designated hitter, a man from the bench without one.
+  // In the order without a designated hitter, a man from the bench bats in place of the leadoff man. So each of the two
+  // bats only in one kind of park.
   auto placeWithoutDH = [&](int index) {
     return FindIf(user.lineup, [=](const LineupPlace& it) { return !it.isWithDH && it.index == index; });
   };

@@ -58,8 +58,8 @@ double StepsOf(Buyer& buyer, const Goods& goods) {
   return worth;
 }
 
-/// What users get from many draws, in gold: a card agent sells all the players whom he brings, and of today's players
-/// the buyer gets one.
+/// Draws many offers, and returns what the buyer gets from each, in gold: all players of a card agent, but only one of
+/// today's players.
 std::vector<double> HandsOf(Buyer& buyer, const Goods& goods) {
   constexpr int kHands = 500;
   std::vector<double> hands(kHands);
@@ -85,7 +85,8 @@ double WorthOf(Buyer& buyer, const Goods& goods) {
   return pass + goods.counts[0] * buyer.WorthOf(goods.itemID) + BonusOf(buyer, goods);
 }
 
-/// True for products that have a test of their own, because their worth depends on what a user makes of them.
+/// True for products that `WhatTheShopSells` leaves to other tests, because their worth depends on what a user makes of
+/// them.
 bool HasItsOwnRow(const Goods& goods) {
   constexpr int kCustomPack = 214;
   return goods.category == GoodsCategory::Club || goods.category == GoodsCategory::PremiumService ||

@@ -47,7 +47,7 @@ double SalesOf(Peers& peers, const ItemTBLData& pack) {
 
 }  // namespace
 
-// A circle is to buy something and to turn it back into gold. No circle may pay.
+// A circle means buying something and turning it back into gold. Nobody may make a profit that way.
 TEST(NoCirclePays, SellingThePlayersOfAPack) {
   LoadTables();
   Peers peers;
@@ -69,7 +69,7 @@ TEST(NoCirclePays, SellingThePlayersOfAClubsPack) {
   }
 }
 
-TEST(NoCirclePays, ItemsWithoutALimitContainNoDiamondsOrGameTickets) {
+TEST(NoCirclePays, ItemsThatUsersCanGetWithoutLimitContainNoDiamondsOrGameTickets) {
   using enum ITEM_EFFECT_CATEGORY;
   LoadTables();
   std::vector<int> endless;

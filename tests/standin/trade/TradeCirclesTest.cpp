@@ -49,7 +49,7 @@ class ClubThatTrades {
 
 }  // namespace
 
-// A circle is to buy something and to turn it back into gold. No circle may pay.
+// A circle means buying something and turning it back into gold. Nobody may make a profit that way.
 TEST(NoCirclePays, TradingInBoughtCards) {
   LoadTables();
   ClubThatTrades trader;

@@ -1,7 +1,8 @@
 #include "engine/services/Files.h"
 #include "engine/services/Preferences.h"
 
-// g++ 12 guesses where the thread-local data of a library loaded late (Mesa) lies; a wrong guess ends the leak check.
+// The leak check of g++ 12 guesses where the thread-local data of a library is, and fails after a wrong guess, as with
+// Mesa. This turns the guessing off.
 extern "C" const char* __asan_default_options() { return "intercept_tls_get_addr=0"; }
 
 int main(int count, char** arguments) {

@@ -19,8 +19,8 @@ class HandPlay : public MatchScene {
 
   /// Taps through the scenes between plays until the next pitch is due.
   void AwaitPitch();
-  /// Plays on to the first pitch of the next half in which the user's side bats, or fields; halves in between are cut
-  /// short.
+  /// Plays on to the first pitch of the next half-inning in which the user's side bats, or fields. Half-innings in
+  /// between are cut short.
   void AwaitHalf(bool atBat);
   /// Puts runners on these bases, as in "13", and starts the pitch over.
   void PutRunnersOn(std::string_view bases);

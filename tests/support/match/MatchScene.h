@@ -13,7 +13,8 @@ class MatchScene : public GameTest {
 
   /// Loads the match and stops at its first frame.
   void Start(Match::PlayModuleType module, uint64_t seed = 1);
-  /// Throws if this many seconds pass first or an error is logged, and says what each player was waiting for.
+  /// Plays until `done` returns true. Throws if an error is logged, or if it takes longer than this many seconds; then
+  /// the error says what each player was waiting for.
   void PlayUntil(const std::function<bool()>& done, float seconds = 600);
   void PlayUntil(StateType state, float seconds = 600);
   /// If PICTURES names a folder, saves the current frame there.

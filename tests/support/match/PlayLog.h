@@ -2,9 +2,9 @@
 
 #include "match/core/MatchTypes.h"
 
-/// Writes every play of the running match as one line, with the seconds from the start of the play to each event.
-/// Fielders are named by their numbers; B, 1, 2 and 3 are the batter and the runners of those bases; the captions'
-/// texts stand in quotes. Create it after the match has been set up, and destroy it before the match.
+/// Writes every play of the running match as one line, with the seconds from the start of the play to each event. A
+/// fielder is named by his number, the batter by B, and a runner by the base where he began the play; the texts of
+/// captions stand in quotes. Create the log after the match has been set up, and destroy it before the match.
 class PlayLog {
  public:
   explicit PlayLog(std::ostream& out);

@@ -226,7 +226,7 @@ void ScoreBook::CheckArrivals() {
 }
 
 void ScoreBook::CheckForces() {
-  // In seconds: the umpire may call a closer play a tie.
+  // In seconds: an umpire may call a runner safe if the ball was at the base less than this before him.
   constexpr float kTie = 0.15f;
   if (Game().GetGameState() != StateType::Control || Info().isThreeOuts()) return beatenAt.Clear();
   const float now = Game().defenseAIMgr.clock().CurTime;

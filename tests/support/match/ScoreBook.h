@@ -42,8 +42,8 @@ class ScoreBook {
 
   /// Call this after every frame of a played match.
   void Watch();
-  /// Call this once, in place of `Watch`, if the match may change to a `RelayPlayModule`, which only reports the plays.
-  /// There the next turn begins in the frame in which the last one ends.
+  /// Call this once, in place of `Watch`, if the match may change to a `RelayPlayModule`. With that, the next turn
+  /// begins in the frame in which the last one ends, and `Watch` would miss the change.
   void FollowReports();
   /// Call this after every turn of a simulated match.
   void AfterTurn();
@@ -75,7 +75,7 @@ class ScoreBook {
   void CheckOrder(Side& side, const Line& line);
   void CheckBases();
   void CheckArrivals();
-  /// Checks that a forced runner is out if a fielder stood on the base with the ball before him.
+  /// Checks that a forced runner is out if a fielder with the ball stood on the base before the runner got there.
   void CheckForces();
   void CheckRecords(const Side& side, bool isHome);
   void Expect(bool isSound, std::string_view fault);

@@ -14,7 +14,8 @@ using namespace Match;
 
 namespace {
 
-/// In metres: how far the ball may jump into a glove, and how far a player may move in one frame.
+/// It is a fault if the ball jumps farther than this into a glove, or if a player moves farther than this in one frame.
+/// In metres.
 constexpr float kLongestReach = 3.5f, kLongestStride = 2;
 /// With a roll of the dice this high no fielder makes an error, and with one this low every fielder does.
 constexpr float kSafeRoll = 100, kFatalRoll = -1;
@@ -64,7 +65,7 @@ void RollTheDice(GameManager& match, const ScriptedField::Swing& swing) {
   match.playerMgr.Pre_Calculate_Defense(swing.isBunt);
 }
 
-/// Gives the user control of a team, without any automatic help, for as long as it lives.
+/// Gives the user control of a team, without any automatic help, until this object is destroyed.
 class Takeover {
  public:
   explicit Takeover(Team& team) : team(team), wasMine(std::exchange(team.bPlay, true)) {
@@ -132,7 +133,7 @@ bool ScriptedField::Arrange(const Situation& situation) {
 ScriptedField::Outcome ScriptedField::Hit(const Situation& situation, const Swing& swing) {
   if (!Arrange(situation)) return {.faults = game.trouble};
   ScriptContact(game.match().gameForce, swing);
-  // If the bat misses the ball, the batter tries to bunt again.
+  // If the bat misses the ball, the batter tries again with the next pitch.
   auto isTried = [&] { return Info().isHit || game.match().GetGameState() == StateType::ThrowEnd; };
   do {
     game.PlayUntil(StateType::ThrowStart);

@@ -12,7 +12,8 @@ class ScriptedField {
     int outs = 0;
     /// Begins in the bottom of the ninth with the score tied, instead of the top of the first.
     bool isSuddenDeath = false;
-    /// From the moment of the hit, this side throws or runs only as `onFrame` tells it to.
+    /// If true, the fielders throw (`userFields`), or the runners go on beyond the next base (`userRuns`), only as
+    /// `onFrame` tells them to.
     bool userFields = false, userRuns = false;
   };
 
@@ -51,7 +52,7 @@ class ScriptedField {
   Outcome StrikeOut(const Situation& situation);
   /// The batter swings at the third strike and misses.
   Outcome Fan(const Situation& situation);
-  /// The pitcher throws to this base; with `isStealing` its runner is on his way to the next one.
+  /// The pitcher throws to this base. If `isStealing`, the runner there has set out for the next one.
   Outcome PickOff(const Situation& situation, int base, bool isStealing = false);
 
   PlayedGame game;

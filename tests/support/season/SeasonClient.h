@@ -19,7 +19,7 @@ class SeasonClient : public Road {
   /// Asks which levels are open.
   void LoadLevels();
   void Begin(int level);
-  /// Ends the season, whose result has been shown.
+  /// Ends the season; call it once the result has been shown.
   void End();
   /// Restarts the program and goes on in the round that the server names; the stand-in remembers only what it stores in
   /// its file.
@@ -34,13 +34,13 @@ class SeasonClient : public Road {
   static void BeginSimulated(const Ptr<Match::DataManager>& setUp);
   /// Simulates the game that is set up.
   void PlayQuickly();
-  /// Simulates the other games and sends the round's report. In the pennant race, the players' statistics follow it
-  /// only if `withLines` is set.
+  /// Simulates the other games and sends the round's report. In the pennant race the players' statistics are sent after
+  /// it, unless `withLines` is false.
   void SendRound(bool withLines = true);
   /// Reports the round, and opens the next one.
   void FinishRound();
-  /// Does whatever is due next: a round of the derby, a game and its round, a day of rest, a stage without the user, or
-  /// a reward. The game is a quick one as long as there are tickets.
+  /// Does whatever is due next: a round of the derby, a game and its round, a day of rest, a stage of the post-season
+  /// in which the user does not play, or a reward. The game is a quick one as long as there are tickets.
   void Step();
 
   /// Waits for the next message with this id.

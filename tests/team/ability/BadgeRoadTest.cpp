@@ -178,7 +178,7 @@ TEST_F(BadgeRoad, ANewUserCanMakeEveryBadgeOfBothTrees) {
   }
 }
 
-TEST_F(BadgeRoad, WornBadgesGiveAMatchTeamWhatTheirScreensShow) {
+TEST_F(BadgeRoad, InAMatchWornBadgesGiveTheBonusesThatTheirScreensShow) {
   using enum PlayerAddStat;
   peers.user.CreateTeam("Sluggers", 1, 1);
   peers.user.Of<StandIn::Badges>().works[1002].isOwned = true;

@@ -111,7 +111,7 @@ TEST_F(Badges, AProductionWithoutTimeIsReadyAtOnce) {
   EXPECT_EQ(manager.GetTeamAbilityInfo(1001)->state, TeamAbilityState::Reward);
 }
 
-TEST_F(Badges, AJokerCountsForEveryClubsLevels) {
+TEST_F(Badges, AMonsterCardCountsForTheBadgesOfEveryClub) {
   for (int player = 1; player <= 14; ++player) Own(player, 3000 + player)->OnActiveRoster(1);
   Own(15, kMonster)->OnActiveRoster(1);
   auto counts = TeamBadgeLevels::GetDicMyTeamBadge(1);

@@ -7,7 +7,7 @@ using TeamChangeRoad = Road;
 
 constexpr int kTeamChangeItem = 206;
 
-TEST_F(TeamChangeRoad, TakesOneItemAndOnlyForAnotherClub) {
+TEST_F(TeamChangeRoad, OneItemPaysForOneChangeToAnotherClub) {
   SignIn();
   int item = FindIf(peers.user.items, [](auto& one) { return one.second.itemID == kTeamChangeItem; })->first;
   NetworkManager::Inst().CallBackRecv([](PROTOCOL_TYPE id, PacketRead& in) {

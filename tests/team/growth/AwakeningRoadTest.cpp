@@ -49,7 +49,7 @@ TEST_F(Awakening, TheTabOpensWithTheCardsToAwaken) {
   EXPECT_TRUE(Contains(driver.Get<GrowthCardList>("uiPlayerList")->cards(), Card(target)));
 }
 
-TEST_F(Awakening, AListWithoutMaterialsSaysWhatMakesOne) {
+TEST_F(Awakening, WithoutMaterialsTheListSaysHowToGetOne) {
   int target = GiveCard(TestCards::kShortstop, 10, 3);
   KeepReserves({target, GiveCard(TestCards::kCatcher, 10)});
   OpenOn(target);
@@ -58,7 +58,7 @@ TEST_F(Awakening, AListWithoutMaterialsSaysWhatMakesOne) {
   EXPECT_TRUE(driver.Sees(Manage::Utility::GetString(821105)));
 }
 
-TEST_F(Awakening, ChargesByHandAndAwakensWithOwnStaff) {
+TEST_F(Awakening, GathersExperienceAndAwakensWithOwnStaff) {
   peers.Command("event AwakeningExp 7");
   int target = GiveCard(TestCards::kShortstop, 10, 3), material = GiveCard(TestCards::kCatcher, 10, 1);
   int locked = GiveCard(TestCards::kCatcher, 10, 2), unranked = GiveCard(TestCards::kCatcher, 10);

@@ -149,7 +149,7 @@ TEST_F(Enchanting, AListWithoutMaterialsSaysWhereTheyComeFrom) {
   EXPECT_TRUE(driver.Sees(Manage::Utility::GetString(821104)));
 }
 
-TEST_F(Enchanting, AFailureIsRestoredAtTheDiscountThatIsShown) {
+TEST_F(Enchanting, TheLevelLostByAFailureIsRestoredAtTheShownDiscount) {
   for (auto event : {"EnchantRestore 29", "EnchantBase 10", "EnchantTrainer 30", "EnchantTrainingPoint 20"})
     ASSERT_TRUE(peers.Command(Format("event {0}", event)));
   int target = GiveChargedCard(5);
@@ -189,7 +189,7 @@ TEST_F(Enchanting, AFailureIsRestoredAtTheDiscountThatIsShown) {
   ExpectSameAfterRestart();
 }
 
-TEST_F(Enchanting, AnAdvertRestoresForFree) {
+TEST_F(Enchanting, AnAdvertRestoresTheLostLevelForFree) {
   Fakes::Install();
   int target = GiveChargedCard(7);
   OpenHub();
@@ -203,7 +203,7 @@ TEST_F(Enchanting, AnAdvertRestoresForFree) {
   EXPECT_EQ(cash(), before);
 }
 
-TEST_F(Enchanting, AutomaticChargesAndAttemptsAgreeWithAFreshLogin) {
+TEST_F(Enchanting, AfterAutomaticChargesAndAttemptsAFreshLoginShowsTheSame) {
   peers.Command("event EnchantExp 7");
   peers.Command("event EnchantMaterial 30");
   int target = GiveCard(TestCards::kShortstop, 2);
@@ -300,7 +300,7 @@ TEST_F(Enchanting, LeavingWhileTheGaugeRisesBlocksNothing) {
   EXPECT_GT(tab()->materials().gathered, 0);
 }
 
-TEST_F(Enchanting, TheHubOpensOnTheCardThatLedToIt) {
+TEST_F(Enchanting, TheGrowthScreenOpensOnTheCardThatLedToIt) {
   int card = GiveCard(TestCards::kCloser, 3);
   OpenHub();
   Choose("menuCategory", 1);

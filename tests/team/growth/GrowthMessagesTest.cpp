@@ -56,7 +56,7 @@ TEST_F(GrowthMessages, ARequestNamesItsItemStacksAndCannotBeSentTwice) {
             BodyBytes(kTarget, int64_t{900}, int64_t{70}, Byte{1}, kMaterial, Byte{1}, kStack, 3));
 }
 
-TEST_F(GrowthMessages, ATruncatedAnswerChangesNothingAndAnUnknownTargetStillCosts) {
+TEST_F(GrowthMessages, ATruncatedAnswerSpendsNothingButOneForAnUnknownTargetSpendsItsMaterials) {
   int64_t prevExp = 0;
   auto cut = Body(kOK, kTarget, int64_t{90}, int64_t{40}, 0, Byte{1}, kMaterial, Byte{1}, kStack);
   EXPECT_THROW(OnRecv_A_TEAMCARD_ENCHANT_EXP(cut, prevExp, player), GameError);
@@ -68,7 +68,7 @@ TEST_F(GrowthMessages, ATruncatedAnswerChangesNothingAndAnUnknownTargetStillCost
   EXPECT_EQ(pieces(), 7);
 }
 
-TEST_F(GrowthMessages, AFailedRankUpIsApplied) {
+TEST_F(GrowthMessages, AFailedRankUpStillSpendsItsMaterials) {
   auto in = Body(Byte{2}, kTarget, kMaterial, kStaff, Byte{1}, int64_t{777}, kStack, 2);
   EXPECT_EQ(OnRecv_A_RANK_UP_ENCHANT(in, change), RankUpRefusal::Failed);
   EXPECT_EQ(change.prevPlayer->rank, 0);

@@ -18,9 +18,10 @@ using TeamManage::Upgrade::Utility::OwnedAmount;
 constexpr int kCash = 2, kElixir = 260, kRedrawTicket = 261, kSlotTicket = 262;
 constexpr auto kPowerRow = "GrowUpUI/addStatUIs.2";
 
-/// An awakened card can open its potential: a random grade, which deals steps to its stats. Users can draw both anew (a
-/// change) or only the steps (a redraw). With elixirs they grow one step after the other; a failure loses the stat's
-/// growth. Changes and growth can be repeated until they reach a goal.
+/// An awakened card can open its potential: a random grade, and with it a number of steps in each stat. For elixirs,
+/// the steps of a stat grow one after the other; if one fails, all that have grown in this stat are lost. A change
+/// draws the grade and the steps anew, a redraw only the steps. The game can repeat changes or growth until they reach
+/// a goal.
 class Potential : public GrowthRoad {
  protected:
   using enum PotentialGrade;
@@ -115,7 +116,7 @@ TEST_F(Potential, IsOpenedThenChangedUpToTheGoalAndDrawnAgain) {
   ExpectSameAfterRestart();
 }
 
-TEST_F(Potential, AChangeEndsAtItsCountOnStopAndWhenItCannotBePaid) {
+TEST_F(Potential, ChangesStopAfterTheChosenNumberOrAtATapOrForLackOfDiamonds) {
   Deal(SSS, {.open = 3, .extra = 1, .grown = 4});
   peers.user.cash = 20 + 20 + 45;
   OpenTab();
@@ -212,7 +213,7 @@ TEST_F(Potential, ExtraSlotsGrowLikeOthersAndOutlastARedraw) {
   ExpectSameAfterRestart();
 }
 
-TEST_F(Potential, ARepeatClimbsAgainAfterAFailureAndEndsWithTheElixir) {
+TEST_F(Potential, ARepeatGoesOnAfterAFailureUntilTheElixirsRunOut) {
   Deal(A, {.open = 6, .grown = 2});
   SetStock(kElixir, 10 + 15 + 5 + 7 + 10 + 15 + 22 + 31);
   OpenPower();

@@ -18,8 +18,8 @@ namespace {
 
 using Manage::Utility::GetString;
 
-/// A card is trained once in each phase, with a random grade: the better it is, the more its stats gain. A repeated
-/// training goes on until it reaches the grade that the user wants.
+/// A card is trained once in each phase, and gets a random grade: the better the grade, the more the card's stats gain.
+/// A repeated training goes on, run after run, until it reaches the grade that the user wants.
 class Training : public GrowthRoad {
  protected:
   using enum TrainingGrade;

@@ -67,7 +67,7 @@ TEST_F(LineupViewTest, AnotherUsersTeamOpensOnItsPitchersEveryTime) {
   SavePictures("user-own");
 }
 
-TEST_F(LineupViewTest, TheListHighlightsTheManagersStyleAndShowsRecords) {
+TEST_F(LineupViewTest, TheListHighlightsPlayersOfTheManagersPlayStyleAndShowsRecords) {
   Ptr<Roster> roster = RosterManager::Inst().FindRoster(1);
   Roster::Cards pitchers = roster->GetLineupPitchers();
   for (const auto& card : pitchers) card->playStyle = PlayStyle::RED;
@@ -109,7 +109,7 @@ TEST_F(LineupViewTest, TheLockedRosterCanBeBought) {
   EXPECT_EQ(chosen, std::vector{2});
 }
 
-TEST_F(LineupViewTest, ThePreviewShowsEitherBattingOrderOrAComputersTeam) {
+TEST_F(LineupViewTest, ThePreviewShowsBothBattingOrdersAndAlsoAComputersTeam) {
   auto cards = [&] {
     return std::array{Shown("lstPitchers", "PreviewCardItem"), Shown("lstBatters_Starter", "PreviewCardItem"),
                       Shown("lstBatters_Bench", "PreviewCardItem")};

@@ -46,7 +46,7 @@ class StaffRoad : public GrowthRoad {
     return match.teamMgr->awayTeam();
   }
 
-  /// Expects that only players of the manager's style gain, and exactly what these staff cards show.
+  /// Expects that only players of the manager's style get better, and by exactly what these staff cards show.
   void ExpectGainsOf(const Roster::Staffs& counting) {
     Ptr<Match::TeamInfo> team = Fielded();
     int helped = 0;
@@ -81,7 +81,7 @@ TEST_F(StaffRoad, AManagerAndTheCoachesOfHisStyleAddWhatTheirCardsShow) {
   ExpectGainsOf({});
 }
 
-TEST_F(StaffRoad, StaffWhoHaveLeftTakeTheirGainsAlong) {
+TEST_F(StaffRoad, WithoutAManagerTheStaffAddNothing) {
   LoadTables();
   Ptr<Match::TeamInfo> team = Fielded();
   team->staffs[0] = nullptr;
@@ -100,7 +100,7 @@ TEST_F(StaffRoad, StaffCanBeFoundByRoster) {
   EXPECT_TRUE(staff.GetPitchers().empty());
 }
 
-TEST_F(StaffRoad, TwoManagersAreComparedAndChangedFromTheBox) {
+TEST_F(StaffRoad, TwoManagersAreComparedAndSwappedInOneBox) {
   SignIn();
   Tap("Btn_TeamManagement");
   Until([&] { return driver.IsShown("Btn_Roster_A"); });

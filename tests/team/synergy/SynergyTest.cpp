@@ -31,7 +31,7 @@ TEST_F(Synergies, EachMemberCountsOnceAndOnlyWithinTheEnchantRange) {
   }
 }
 
-TEST_F(Synergies, ThePanelListsTheCompleteOneFirstAndShowsWhoIsMissing) {
+TEST_F(Synergies, TheCompleteSynergyComesFirstAndMissingPlayersAreMarked) {
   std::erase_if(peers.user.lineup, [&](const auto& place) {
     return place.uniqueID != 0 && peers.user.cards[place.uniqueID].playerID == 1020;
   });

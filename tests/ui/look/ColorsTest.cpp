@@ -54,7 +54,7 @@ TEST_F(Colors, ALabelTakesTheLookOfItsOption) {
   EXPECT_EQ(label->gradientBottom, (Color{0, 0, 1, 1}));
 }
 
-TEST_F(Colors, ASpriteGetsASheetOnlyWhenItLacksOne) {
+TEST_F(Colors, ASpriteGetsAnAtlasOnlyIfItHasNone) {
   using namespace AppAtlas::Utility;
   Ref<Sprite> sprite = Object::Create("Emblem")->Add<Sprite>();
   EXPECT_TRUE(SetGradeEmblemAtlas(sprite, ""));

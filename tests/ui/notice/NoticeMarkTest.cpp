@@ -39,7 +39,7 @@ TEST_F(NoticeMarkTest, ABadgeFollowsItsCounter) {
   EXPECT_TRUE(auction->activeSelf());
 }
 
-TEST_F(NoticeMarkTest, ACheckLeavesCountsAloneAndHidesTheBadgesOfClearedMarks) {
+TEST_F(NoticeMarkTest, ACheckKeepsCountsAndHidesBadgesWithoutOne) {
   Ref<Object> badge = Badge("Roulette");
   marks.SetNotiData(NoticeType::Roulette, 4);
   RouletteManager::Inst().freeRouletteCount = 1;
@@ -55,7 +55,7 @@ TEST_F(NoticeMarkTest, ACheckLeavesCountsAloneAndHidesTheBadgesOfClearedMarks) {
   EXPECT_TRUE(marks.markList.empty());
 }
 
-TEST_F(NoticeMarkTest, KeepsNothingWhileItIsNotInitialised) {
+TEST_F(NoticeMarkTest, TheManagerKeepsNothingUntilItIsInitialised) {
   marks.Destroy();
   CheckNoticeMark_Mail(1);
   EXPECT_FALSE(Badge("Mail")->activeSelf());

@@ -54,7 +54,7 @@ TEST_F(LoadingTest, TheGuideTurnsByItselfAndWrapsAround) {
 
 using LobbyFrameTest = GameTest;
 
-TEST_F(LobbyFrameTest, ABannerLeadsToItsLink) {
+TEST_F(LobbyFrameTest, ABannerLeadsToItsScene) {
   FakeScenes scenes{SceneType::SeasonScene};
   auto frame = Show("<LobbyBaseFrameUI/>")->Get<LobbyBaseFrameUI>();
   frame->SetTitleString("Season");
@@ -68,7 +68,7 @@ TEST_F(LobbyFrameTest, ABannerLeadsToItsLink) {
   EXPECT_EQ(AppScene::sceneType(), SceneType::SeasonScene);
 }
 
-TEST_F(LobbyFrameTest, ABannerWithoutALinkOpensItsAddressExceptInAnEmergency) {
+TEST_F(LobbyFrameTest, ABannerWithoutASceneOpensItsWebPageExceptDuringMaintenance) {
   CommonMainBannerData banner{.linkURL = "https://example.org/news"};
   Platform::Inst().lastOpenedUrl.clear();
   VaspManager::SetEmergency(true);

@@ -52,8 +52,8 @@ class MatchSound : public testing::Test {
       if (bases[base] != '-') match.playerMgr.CreateRunnerTool(kRunnerRoles[base], base + 1);
     }
   }
-  /// A commentator's line has a condition, such as the number of runners, with a parameter. Returns the parameters with
-  /// which the condition is met now.
+  /// A commentator's line has a condition with a parameter, for instance how many runners there are. Returns the
+  /// parameters for which `check` is true now.
   Params Passing(Check check) const {
     Params passing;
     for (int param = -1; param < 20; ++param) {

@@ -22,7 +22,7 @@ using Page = ResultPagesUI::Page;
 
 class AfterGame : public SeasonRoad {
  protected:
-  /// Plays a quick game up to its result page. Without an MVP, no congratulation comes before the rewards.
+  /// Plays a quick game up to its result page, and removes its MVP, who would be congratulated before the rewards.
   void PlayGame() {
     StartSeason();
     StartGame(kQuick);
@@ -137,7 +137,7 @@ TEST_F(AfterGame, OnlyTheUsersOwnMVPIsCongratulatedAndOnlyOKGoesOn) {
   EXPECT_EQ(page(), Page::RewardPick);
 }
 
-TEST_F(AfterGame, TheBoxesShowOtherGamesRecordsAndMissions) {
+TEST_F(AfterGame, TheBoxesShowTheOtherGamesTheRecordsAndTheMissions) {
   PlayGame();
   Open("Btn_OtherGames");
   Dismiss();

@@ -1,4 +1,4 @@
-// The home run derby and the all-star game by hand, from the season's home screen, against the stand-in.
+// The home run derby and the all-star game, played from the season's home screen against the stand-in.
 #include <gmock/gmock.h>
 
 #include "app/frame/AppScene.h"
@@ -211,7 +211,7 @@ TEST_F(MidSeason, ARefusedAtBatLeadsToTheHomeScreen) {
   CollectRewards();
 }
 
-TEST_F(MidSeason, TheAllStarGameIsPlayedAndLeavesItsRoundStillToCome) {
+TEST_F(MidSeason, AfterTheAllStarGameTheSameRoundIsStillToBePlayed) {
   season.SetHRDerby(1);
   SeasonScene::Current()->Go(SubScene::SeasonMain);
   int round = season.roundNumber(), games = season.userTeam()->gameCount;

@@ -29,7 +29,7 @@ class MidSeasonRules : public testing::Test {
   TestSeason season{2, 7};
 };
 
-TEST_F(MidSeasonRules, EachLeagueSendsItsFourLeadersButTheUserOnlyTheBest) {
+TEST_F(MidSeasonRules, EachLeagueSendsFourMenToTheHomeRunDerbyButTheUserOnlyOne) {
   auto& mine = season->userTeam()->recordInfo.batterRecords;
   for (int homeruns = 50; const auto& line : mine) line->SetRecord(BatterRecord::Type::Homerun, homeruns++);
   season->leaders.playerRecRankingEx.ClearPlayerRecRanking();
@@ -48,10 +48,11 @@ TEST_F(MidSeasonRules, EachLeagueSendsItsFourLeadersButTheUserOnlyTheBest) {
 
   Ptr<Match::HRDerbyPlayer> first = OpenDerby().players.GetPlayer(1);
   EXPECT_TRUE(first->isUserCtrl);
-  EXPECT_NE(first->player, CardManager::Inst().FindCard(first->uniqueID())) << "he enters with a copy";
+  EXPECT_NE(first->player, CardManager::Inst().FindCard(first->uniqueID()))
+      << "the derby uses a copy of the user's card";
 }
 
-TEST_F(MidSeasonRules, ADrawHoldsUpTheBracket) {
+TEST_F(MidSeasonRules, ADrawInTheDerbyHoldsUpItsBracket) {
   HRDerbyManager& derby = OpenDerby();
   auto rounds = derby.GetPlayRounds(false);
   for (const auto& round : rounds) round->awayPlayer->SetHomerun(3, 130);

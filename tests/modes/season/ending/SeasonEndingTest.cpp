@@ -45,7 +45,8 @@ class SeasonEnding : public SeasonRoad {
     EnterSeason();
   }
 
-  /// Plays a quick game, which is simulated at once, with that outcome, up to the next screen that waits for the user.
+  /// Simulates a quick game that the user wins or loses, as `wins` says, and goes on to the next screen that waits for
+  /// the user.
   void Play(bool wins) {
     StartGame(kQuick);
     Until([&] { return season.seasonInfo.isMatchPlaying(); }, "the start");
@@ -124,7 +125,7 @@ TEST_F(SeasonEnding, TheLastRoundLeadsThroughThePostSeasonToTheTitleAndTheNextLe
   EXPECT_TRUE(driver.Sees("through to the postseason"));
   SavePictures("ending-standings");
 
-  // As the user's team is first, it waits while two stages are played without it.
+  // The user's team came first, so two stages are played without it.
   Next();
   ASSERT_EQ(std::pair(season.seriesType(), kept().stage), std::pair(PostSeason_A, PostSeason_A));
   for (bool wins : {true, false, true}) Play(wins);
@@ -221,7 +222,7 @@ TEST_F(SeasonEnding, WithoutAPlaceInThePostSeasonTheStandingsLeadToTheLastPage) 
   EXPECT_TRUE(driver.IsShown("SeasonLevelSelectListItem_2/go_SelectGroup")) << "the level of the last season";
 }
 
-TEST_F(SeasonEnding, AStageThatTheServerRefusesLeadsOutOfTheSeason) {
+TEST_F(SeasonEnding, AStageWhoseResultsTheServerRefusesLeadsToTheMainMenu) {
   StartAtLastRound(2, true);
   EndPennantRace(true);
   driver.Tap("button_Next");

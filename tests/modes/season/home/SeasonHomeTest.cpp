@@ -34,7 +34,7 @@ class SeasonHome : public SeasonRoad {
   int GamesPlayed() { return season.userTeam()->rankInfo->gameCount(); }
   bool IsEnabled(const char* button) { return driver.Get<Button>(button)->enabled(); }
 
-  /// Acts as after a restart: only the server knows the season.
+  /// Makes the client forget the season, as a restart does, and enters it again.
   void Reload() {
     MessageUI::Break();
     AppScene::ForceLoad(SceneType::MainMenuScene);
@@ -88,7 +88,7 @@ TEST_F(SeasonHome, TheMainMenuLeadsToANewSeasonAQuickGameAndAWatchedOne) {
   UntilScene(SceneType::GamePlayScene);
 }
 
-TEST_F(SeasonHome, AWatchedGameComesBackToTheSeasonAndIsBooked) {
+TEST_F(SeasonHome, AWatchedGameReturnsToTheSeasonAndCounts) {
   StartSeason();
   StartGame(kWatched);
   UntilScene(SceneType::GamePlayScene);
@@ -208,7 +208,7 @@ TEST_F(SeasonHome, StoppingAutoPlayFinishesAPaidGame) {
   EXPECT_FALSE(player.isPlaying());
 }
 
-TEST_F(SeasonHome, LeavingAGamesResultDoesNotBringItsRoundBack) {
+TEST_F(SeasonHome, AGameWhoseResultPageWasLeftIsNotPlayedAgain) {
   StartSeason();
   AutoPlay(2);
   Until([] { return IsIn(SubScene::MatchResult); }, "the result");
@@ -320,7 +320,7 @@ TEST_F(SeasonHome, AnItemRestoresTheChosenPitchersUnlessOneOfThemIsRested) {
   EXPECT_EQ(driver.TextOf("label_StaminaItemCount"), std::to_string(items - 1));
 }
 
-TEST_F(SeasonHome, TheWaitForANewSeasonEndsWithItemsOnly) {
+TEST_F(SeasonHome, TheWaitForANewSeasonCanBeEndedWithItems) {
   StartSeason();
   Open("btn_SeasonInit");
   SavePictures("season-quit");

@@ -1,5 +1,5 @@
-// While a game is played on the screen, the client reports every turn. After a restart the game goes on from the last
-// report. The environment variable GAMES sets how many games to try.
+// While a game is played on the screen, the client reports every turn, such as a pitch and the play that follows it.
+// After a restart the game goes on from the last report. The environment variable GAMES sets how many games to try.
 
 #include <gtest/gtest.h>
 
@@ -120,7 +120,7 @@ TEST_F(Resume, AWatchedGameGoesOnWithItsCountAndRunners) {
   EXPECT_EQ(game().curModuleType(), PlayModuleType::SingleView);
 }
 
-TEST_F(Resume, AResumedHalfThatTheUserDoesNotPlayIsLeftToTheComputer) {
+TEST_F(Resume, AResumedHalfInningThatTheUserDoesNotPlayIsLeftToTheComputer) {
   struct Case {
     PlayPart part;
     int passInning;
@@ -144,7 +144,7 @@ TEST_F(Resume, AResumedHalfThatTheUserDoesNotPlayIsLeftToTheComputer) {
   }
 }
 
-TEST_F(Resume, AHalfHandedToTheComputerStaysWithItAfterARestart) {
+TEST_F(Resume, AHalfInningHandedToTheComputerStaysWithItAfterARestart) {
   Create(1);
   StartGame(PlayType::Play);
   StandIn::GameInProgress& saved = kept().game;

@@ -75,7 +75,7 @@ TEST_F(SeasonMessages, AnInfoAnswerSaysWhatComesNext) {
   EXPECT_EQ(season().resumeInfo.homeScore, 5);
 }
 
-TEST_F(SeasonMessages, AMatchEndAnswerCountsWholeOrNotAtAll) {
+TEST_F(SeasonMessages, AMatchEndAnswerIsAppliedWhollyOrNotAtAll) {
   Create(1);
   int card = peers.user.lineup.front().uniqueID, mission = SeasonMissionTBL::Rows().front().uID;
   std::vector<u8> bytes =

@@ -24,7 +24,7 @@ using enum SeasonSeries;
 namespace {
 
 Numbers CountersOf(const PitcherRecord& record) { return {record.record.begin(), record.record.end()}; }
-/// Leaves out the first counter, the games, because the report of a quick game does not name a substitute who has done
+/// Leaves out the first counter, which counts the games: the report on a quick game doesn't name substitutes who did
 /// nothing in it.
 Numbers CountersOf(const BatterRecord& record) { return {record.record.begin() + 1, record.record.end()}; }
 Numbers TallyOf(const Season::OtherRecord& it) { return {it.winCount, it.loseCount, it.drawCount}; }

@@ -102,7 +102,7 @@ TEST_F(Leaders, ARaceItemShowsItsFirstFive) {
   EXPECT_FALSE(driver.IsShown("uiRankPlayer.2"));
 }
 
-TEST_F(Leaders, ThePayoutRoundsEachGoldenGlove) {
+TEST_F(Leaders, ThePayoutRoundsThePrizeOfEachGoldenGlove) {
   using enum Season::PlayerAwardType;
   season.PlayRounds(1);
   TableText prizes(SeasonPlayerRewardTBL::Inst(), "2,1,1001,101,1\n10,1,1001,102,2");

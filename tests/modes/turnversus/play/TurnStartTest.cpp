@@ -14,7 +14,7 @@ namespace {
 
 using TurnStartTest = MatchScene;
 
-TEST_F(TurnStartTest, ShowsTheLastHalfAndWhoIsDueUp) {
+TEST_F(TurnStartTest, ShowsTheLastHalfInningAndWhoIsDueUp) {
   Start(PlayModuleType::Single);
   PlayUntil(StateType::PlayerStatusView);
   Instance::dataMgr->gameLoader = MakePtr<GameLoader>(GameLoader{.isContinue = true});
