@@ -28,6 +28,10 @@ void DailyAccum_ContinuousUI::Adjust() {
   continuousUI->AdjustCheck(UserBase::Inst().dailyData.btContiLogin);
 }
 
+bool DailyAccum_ContinuousUI::ActiveEffectCheck() const {
+  return accumulateUI->ActiveEffectCheck() || continuousUI->ActiveEffectCheck();
+}
+
 void DailyAccum_ContinuousUI::Show() {
   accumulateUI->Apply(UserBase::Inst().dailyData.btAccumLogin);
   continuousUI->Apply(UserBase::Inst().dailyData.btContiLogin);
@@ -35,7 +39,7 @@ void DailyAccum_ContinuousUI::Show() {
 
 void DailyAccum_ContinuousUI::OnFinishedEffect() {
   constexpr StringId kLoginGifts{936062};
-  if (accumulateUI->ActiveEffectCheck() || continuousUI->ActiveEffectCheck()) return;
+  if (ActiveEffectCheck()) return;
   std::vector<ItemUnit> gifts = accumulateUI->received;
   gifts.insert(gifts.end(), continuousUI->received.begin(), continuousUI->received.end());
   MessageItemBoxExtendUI::OpenDialog(gifts, {.msg = kLoginGifts, .onMsg = {this, [this](MsgID) { onTaken(); }}});

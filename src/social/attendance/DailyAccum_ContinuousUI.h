@@ -13,6 +13,8 @@ class DailyAccum_ContinuousUI : public UIBase {
   void Apply();
   /// Puts a stamp on today in both strips; call it when the server has granted the gifts.
   void Adjust();
+  /// True while one of today's stamps is landing.
+  bool ActiveEffectCheck() const;
 
   /// Called when the user has seen today's gifts.
   Callback<> onTaken;

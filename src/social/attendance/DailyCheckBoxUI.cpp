@@ -133,6 +133,7 @@ void DailyCheckBoxUI::Renew() {
 
 bool DailyCheckBoxUI::IsChecking() const {
   return (tapType == DailyCheck && dailyCheckGroup->ActiveEffectCheck()) ||
+         (tapType == Accumulate_Attend && dailyAccum_ContinuousGroup->ActiveEffectCheck()) ||
          (tapType == NewDailyCheck && newDailyCheckMainGroup->ActiveEffectCheck()) ||
          (tapType == Event_1 && eventDailyWeekly->ActiveEffectCheck()) ||
          (tapType == Event_2 && eventDailyPeriod->ActiveEffectCheck());

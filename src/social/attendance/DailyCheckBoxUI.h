@@ -22,8 +22,7 @@ class DailyCheckBoxUI : public PopupUI {
   void Renew();
   /// Changes to the next tab that has a gift today, if any.
   void GoOn();
-  /// True while today's stamp is landing on the open board, after which its gift is shown. Always false for the board
-  /// `Accumulate_Attend`.
+  /// True while today's stamp is landing on the open board, after which its gift is shown.
   bool IsChecking() const;
 
  protected:

@@ -174,6 +174,8 @@ TEST_F(AttendanceRoad, AStampThatWasCutShortIsShownAgainWithItsGift) {
   CloseOnceStamped(NoticeType::Attendance);
   driver.Tap("Btn_Attendance");
   TakeGifts("");
+  CloseOnceStamped(NoticeType::Accumulate_Attendance);
+  driver.Tap("Btn_Attendance");
   TakeGifts("");
   CloseOnceStamped(NoticeType::NewDailyAttend);
   driver.Tap("Btn_Attendance");
