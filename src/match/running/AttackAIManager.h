@@ -94,9 +94,9 @@ class AttackAIManager : public Tracked, private RunningScene {
   void SetChangeToBase(Role ePosition, bool bFoward, int nTargetBase);
   /// Lets all runners advance by `nAddBase` bases, but at least by one; with -1 they return.
   void SetMoveBase(int nAddBase);
-  /// Sends a runner back to the base where he began the play, or all of them with `ePP_RUNNER_TOTAL`; with two outs it
-  /// does nothing. If runners are stealing or halfway, the foremost of them goes back, even if the order was for
-  /// another runner, and those behind him get no order.
+  /// Sends a runner back to the base where he began the play, or all of them with `ePP_RUNNER_TOTAL`; with two outs, or
+  /// if another phone leads the runners, it does nothing. If runners are stealing or halfway, the foremost of them goes
+  /// back, even if the order was for another runner, and those behind him get no order.
   void SetReturnBase(Role eType);
   void SetReturnRunner(bool bReturnStartBase, bool bTagUp);
   void SetReturnRunner(Role ePosition, bool bReturnStartBase, bool bTagUp);

@@ -178,8 +178,7 @@ void AttackAIManager::OrderOnOutfieldCatch(PlayerAIAttack& runner, HITBALL_CATCH
   } else if (IsEnableTagUpPlay(runner, type, /*bCheckNext*/ false, /*hitball*/ false)) {
     runner.SetMustReturn(false);
     Advance(runner);
-  } else if (!runner.isRemote() &&
-             CanRunTo(runner, runner.play().startBase, /*bFoward*/ false, /*bOverrunCheck*/ false)) {
+  } else if (CanRunTo(runner, runner.play().startBase, /*bFoward*/ false, /*bOverrunCheck*/ false)) {
     SetReturnBase(runner.role());
   }
 }

@@ -96,6 +96,7 @@ void AttackAIManager::SetReturnBase(Role eType) {
   if (Info().outCount == 2) return;
   for (auto& runner : LeadRunnersFirst()) {
     Role role = runner->role();
+    if (runner->isRemote()) return;  // The phone that leads him may already have sent him on.
     if (!CheckStealStop(role, true)) return;
     if (runner->play().isHalfWay) return runner->SetActionStatus(AttackStatus::returnbase);
     if (eType == role || eType == ePP_RUNNER_TOTAL) SetBaseRun(role, runner->play().startBase);

@@ -245,11 +245,11 @@ TEST(Runners, AnOrderGivenWhileAFlyIsInTheAirIsKept) {
 }
 
 TEST(Runners, TheOpponentsRunnerGoesOnIfHisOrderComesBeforeTheFlyIsDown) {
-  for (bool isCaught : {true, false}) {
-    int slot = isCaught ? 3 : 2;
+  for (auto& [bases, slot, swing] :
+       {std::tuple{"--3", 3, kDeepFly}, std::tuple{"-2-", 2, kDroppedFly}, std::tuple{"-2-", 2, kPopUp}}) {
     ScriptedField field;
     bool isSent = false;
-    field.onFrame = [&] {
+    field.onFrame = [&, slot = slot] {
       if (!IsInPlay()) return;
       Game().attackTeam->bPlay = false;
       if (!isSent && Game().defenseAIMgr.clock().CurTime > 2.5f) {
@@ -259,7 +259,7 @@ TEST(Runners, TheOpponentsRunnerGoesOnIfHisOrderComesBeforeTheFlyIsDown) {
       }
       EXPECT_FALSE(isSent && Runner(slot)->play().isBack) << field.diary;
     };
-    field.Hit({.bases = isCaught ? "--3" : "-2-", .userRuns = true}, isCaught ? kDeepFly : kDroppedFly);
+    field.Hit({.bases = bases, .userRuns = true}, swing);
     EXPECT_TRUE(isSent);
   }
 }
