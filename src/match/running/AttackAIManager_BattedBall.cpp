@@ -168,7 +168,8 @@ void AttackAIManager::OrderOnCatch(HITBALL_CATCH_TYPE type) {
   if (type == EasyInfieldFly) SetReturnBase(ePP_RUNNER_TOTAL);
   for (auto& runner : LeadRunnersFirst()) {
     if (IsOutfieldFly(type)) OrderOnOutfieldCatch(*runner, type);
-    if (runner->play().isSentOn) TagUp(*runner);
+    // Before a line drive is caught there is no time to think: the order was meant for a hit, and would cost an out.
+    if (runner->play().isSentOn && type != InfieldLineDrive) TagUp(*runner);
   }
 }
 

@@ -244,6 +244,14 @@ TEST(Runners, AnOrderGivenWhileAFlyIsInTheAirIsKept) {
   }
 }
 
+TEST(Runners, AnOrderGivenBeforeALineDriveIsCaughtIsForgotten) {
+  ScriptedField field;
+  field.onFrame = [] {
+    if (IsInPlay() && Info().outCount == 0) Game().gameInterface.OnRunAll(true);
+  };
+  EXPECT_EQ(Tell(field.Hit({.bases = "1-3", .userRuns = true}, kToTheMound)), "1 out, 0 in, 1-3") << field.diary;
+}
+
 TEST(Runners, TheOpponentsRunnerGoesOnIfHisOrderComesBeforeTheFlyIsDown) {
   for (auto& [bases, slot, swing] :
        {std::tuple{"--3", 3, kDeepFly}, std::tuple{"-2-", 2, kDroppedFly}, std::tuple{"-2-", 2, kPopUp}}) {
