@@ -48,6 +48,8 @@ void PlayerAIAttack::EnterRun() {
   SetFlag(bMoveComplete, false);
   if (isOut) return;
 
+  // The motion of arriving may have carried him past his base, and he sets off from where his feet are.
+  m_Player->RepositionFootStep(false);
   isBaseReach = isCompeteShown = false;
   m_Manager->SetOnBaseRunner(startBase, role(), isJudgeResultWait, false);
   bool isCastStart = IsUseCastMotion();
@@ -218,7 +220,6 @@ bool PlayerAIAttack::GoOnFromBase() {
   if (isBack) {
     // He has touched the base that he had to return to, and turns round.
     isMustReturnBase = false;
-    m_Player->RepositionFootStep(false);
     m_Manager->SetBaseRun(role(), nextBase);
     return true;
   }

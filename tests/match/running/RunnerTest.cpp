@@ -329,6 +329,22 @@ TEST(Runners, TheManAheadDoesNotStopARunnerWhomTheOpponentsPhoneSends) {
   }
 }
 
+TEST(Runners, ARunnerWhoIsSentOnAsHeStopsSetsOffWhereHeIs) {
+  constexpr ScriptedField::Swing kBehindTheInfield{25.1f, 52.6f, 4.5f};
+  ScriptedField field;
+  std::optional<Vec3> before;
+  float longest = 0;
+  field.onFrame = [&] {
+    if (!IsInPlay()) return;
+    Vec3 feet = Runner(1)->m_Player->GetFootStepPos_YZero();
+    longest = std::max(longest, Distance(before.value_or(feet), feet));
+    before = feet;
+    if (Distance(feet, GetBasePos(2)) < 1) Game().gameInterface.OnRun(BaseType::Base_3, true);
+  };
+  field.Hit({.bases = "1--", .userRuns = true}, kBehindTheInfield);
+  EXPECT_LT(longest, 0.4f) << "metres in a frame\n" << field.diary;
+}
+
 TEST(Runners, CallingARunnerBackReachesTheRightMan) {
   ScriptedField field;
   int goal = 0;
