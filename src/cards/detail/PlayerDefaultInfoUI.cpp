@@ -59,7 +59,6 @@ void PlayerDefaultInfoUI::OnCreate() {
   for (int i = 0; i < Count(label); ++i) UIUtil::SetLabel(label[i], StringId{kCaptions[i]});
   UIUtil::SetLabel(label_UnAuction, kNotTradable);
   UIUtil::SetLabel(label_SpecialFunc, kSpecialAbilities);
-  if (auctionGraphUI) auctionGraphUI->SetStaticUI();
 }
 
 void PlayerDefaultInfoUI::Apply(const Ptr<PlayerBase>& card, bool isMine, DetailBox::DetailButton detailButton) {

@@ -37,7 +37,7 @@ void AuctionGraphUI::Describe(Fields& f) {
   FIELDS(label_GoldGroup, label_DateGroup, label_GoldDesc, series, points, lines);
 }
 
-void AuctionGraphUI::SetStaticUI() {
+void AuctionGraphUI::OnCreate() {
   constexpr StringId kPriceByDay{925223};
   UIUtil::SetLabel(object(), "Label_PriceDesc", kPriceByDay);
 }

@@ -15,13 +15,12 @@ class AuctionGraphUI : public UIBase {
   static std::array<float, days> Heights(const Auction::WeeklyPrice& week);
 
   void Describe(Fields& f) override;
-  void Init() override { SetStaticUI(); }
-  void SetStaticUI();
   void Apply(const Auction::WeeklyPrice& graphData);
   /// Shows the dates without any prices.
   void Reset();
 
  protected:
+  void OnCreate() override;
   void OnLateUpdate() override;
 
  private:

@@ -31,6 +31,8 @@ TEST_F(BuyingRoad, ABetterShortstopIsFoundBoughtAndComesByMail) {
   Open();
   SavePictures("Market");
   EXPECT_GT(player().price, 0);
+  constexpr StringId kPriceByDay{925223};
+  EXPECT_TRUE(driver.Sees(Manage::Utility::GetString(kPriceByDay)));
   Tap("button_SearchDetail");
   SavePictures("Search");
   Tap("padKeyUIs.8");
