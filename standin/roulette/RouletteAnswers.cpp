@@ -15,8 +15,8 @@ ANSWER(PROTOCOL_TYPE::R_ROULETTE_INFO) {
   constexpr int kSecondsADay = 24 * 60 * 60;
   int freeLeft = session.user().Of<Spins>().freeLeft();
   int secondsToday = SecondsLeftInWeek() % kSecondsADay;
-  session.Reply(kOK, kIndex, /*event*/ uint8_t{0}, /*its rates*/ 0.0f, 0.0f, uint8_t(freeLeft),
-                freeLeft > 0 ? 0 : secondsToday, [](PacketWriter& out) {
+  session.Reply(kOK, kIndex, /*event*/ uint8_t{0}, /*its rates*/ 0.0f, 0.0f, uint8_t(freeLeft), secondsToday,
+                [](PacketWriter& out) {
                   out.Write(uint8_t{2 * Roulette::kSlots});
                   for (eType type : {eType::GOLD, eType::CASH}) {
                     for (uint8_t slot = 1; const Prize& prize : WheelOf(type))

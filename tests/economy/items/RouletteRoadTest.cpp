@@ -70,6 +70,7 @@ TEST_F(RouletteRoad, TheDaysFreeSpinStopsOnThePrizeThatWasDrawn) {
   float angle = driver.Get<RouletteCrankUI>("uiCrank")->object().Find("wheel")->angles().z;
   EXPECT_NEAR(std::cos(glm::radians(angle - kSlot * 45.0f)), 1, 0.001);
   EXPECT_EQ(RouletteManager::Inst().freeRouletteCount, 0);
+  EXPECT_FALSE(RouletteManager::Inst().expireTimer.isExpire()) << "the wheel says that the next free spin is due";
   driver.Back();
   driver.Frames(2);
   ExpectSamePurse();
