@@ -96,6 +96,11 @@ TEST_F(AgentRoad, ProtectedPlayersStayWhenTheOthersAreExchanged) {
 
   int64_t before = cash();
   Tap("btn_ReOpen");
+  SavePictures("AgentOthersQuestion");
+  AnswerBox(false);
+  EXPECT_EQ(Hand(), first);
+  Tap("btn_ReOpen");
+  AnswerBox();
   SeeHand();
   std::vector<int> second = Hand();
   EXPECT_EQ(before - cash(), 30 + 2 * 20);

@@ -83,13 +83,17 @@ void MegaCardDraft::OnProtect(int slotIndex) {
 }
 
 void MegaCardDraft::OnReOpen() {
-  constexpr StringId kTooManyProtected{936568}, kNoReOpenLeft{936569};
+  constexpr StringId kTooManyProtected{936568}, kNoReOpenLeft{936569}, kOthersLeave{936584};
   if (info.remainProtectCount() < 0)
     return MessageUI::Active(GetStringFormat(kTooManyProtected, info.tableData->btProtectMaxCount));
   if (!info.IsEnableReOpen()) return MessageUI::Active(kNoReOpenLeft);
   auto money = E_GAME_MONEY(info.tableData->btProtectMoneyType);
   if (!Manage::App::Utility::OpenMoveShopMessageBox(money, info.totalReOpenAmount())) return Close();
-  Net::GProtocol::OnSend_R_AGENT_UPDATE(goods->goodsID, info.protectCards);
+  MessageBoxExtras cost;
+  bool isForGold = money == E_GAME_MONEY::eGM_POINT, isForMileage = money == E_GAME_MONEY::eGM_MILEAGE;
+  (isForGold ? cost.nGold : isForMileage ? cost.nMileage : cost.nCash) = info.totalReOpenAmount();
+  MessageBoxUI::Ask({.notiType = NotiType::Question, .msg = kOthersLeave},
+                    {this, [this] { Net::GProtocol::OnSend_R_AGENT_UPDATE(goods->goodsID, info.protectCards); }}, cost);
 }
 
 void MegaCardDraft::OnBuy() {
