@@ -211,6 +211,13 @@ TEST_F(Pitching, TheCoachHelpsAUserWhoDoesNotPitch) {
   SaveFrame("AimCoach");
 }
 
+TEST_F(Pitching, TheCoachFallsSilentWhenTheBatterIsWalked) {
+  driver.Wait(4);
+  ASSERT_TRUE(driver.IsShown("PitcherUI/object_Coach.0"));
+  driver.TapKey("W");
+  EXPECT_FALSE(driver.IsShown("PitcherUI/object_Coach.0"));
+}
+
 TEST_F(Pitching, NoPitchLeavesDuringAPauseOrAPickOff) {
   PutRunnersOn("1");
   Flick({0, 0});

@@ -188,6 +188,7 @@ void MatchPitcherUI::OnTimeOut() {
 }
 
 void MatchPitcherUI::OnBalls() {
+  BeginStep(PitchStep::Pitching);
   pitchGaugeUI->SetActive(false);
   gameMgr().gameInterface.OnBallsThrow();
 }
