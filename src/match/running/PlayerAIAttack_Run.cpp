@@ -48,8 +48,9 @@ void PlayerAIAttack::EnterRun() {
   SetFlag(bMoveComplete, false);
   if (isOut) return;
 
-  // The motion of arriving may have carried him past his base, and he sets off from where his feet are.
-  m_Player->RepositionFootStep(false);
+  // The motion of arriving may have carried him past his base, and he sets off from where his feet are. But a stealing
+  // runner has his whole lead, even if his feet are still on the way there.
+  if (!GetFlag(bSteal)) m_Player->RepositionFootStep(false);
   isBaseReach = isCompeteShown = false;
   m_Manager->SetOnBaseRunner(startBase, role(), isJudgeResultWait, false);
   bool isCastStart = IsUseCastMotion();

@@ -400,6 +400,21 @@ TEST(Runners, AStealingRunnerDoesNotSlideWhenTheThirdStrikeEndsTheInning) {
   EXPECT_FALSE(slides);
 }
 
+TEST(Runners, AStealingRunnerKeepsTheWholeLeadEvenIfHeWasStillTakingIt) {
+  ScriptedField field;
+  float lead = 0;
+  field.game.onFrame = [&] {
+    auto thief = Runner(1);
+    if (!thief) return;
+    float distance = Distance(thief->position(), GetBasePos(1));
+    bool isOff = thief->GetActionStatus() == AttackStatus::run;
+    EXPECT_TRUE(!isOff || distance >= lead) << "from " << lead << " back to " << distance;
+    lead = distance;
+  };
+  field.Steal({"1--"}, 1);
+  EXPECT_GT(lead, 3);
+}
+
 TEST(RunnerManager, AHitCallsOffAStealThatHasNotBegun) {
   SimulatedMatch match;
   match.Stage("1--", 0);
