@@ -147,6 +147,16 @@ TEST_F(AgentRoad, TheUserGetsAllOfferedPlayersAndTheAgentLeaves) {
   DateTime::MoveNow(TimeSpan::FromHours(-13));
 }
 
+TEST_F(AgentRoad, AQuestionAboutThePlayersEndsWithTheOffer) {
+  CallAgent();
+  Tap("btn_ReOpen");
+  ASSERT_TRUE(MainUI::IsActiveUI(UI::MessageBox));
+  DateTime::MoveNow(TimeSpan::FromHours(1));
+  Until([] { return !MainUI::IsActiveUI(UI::MegaCardDraft); }, "the end of the offer");
+  EXPECT_FALSE(MainUI::IsActiveUI(UI::MessageBox));
+  DateTime::MoveNow(TimeSpan::FromHours(-1));
+}
+
 TEST(OptionPacks, ThePriceFollowsTheChoices) {
   LoadTables();
   constexpr int kPack = 143, kLeague = 300;

@@ -110,7 +110,11 @@ void MegaCardDraft::OnBuy() {
 
 void MegaCardDraft::Close() {
   SetActive(false);
-  if (info.timer.isExpire()) GoodsManager::DismissAgent(*goods);
+  if (info.timer.isExpire()) {
+    // The user may just have been asked whether they want to buy or exchange these players.
+    MessageBoxUI::CancelQuestion();
+    GoodsManager::DismissAgent(*goods);
+  }
   ShopPopUp::Check_EventGoods(goods->goodsID);
 }
 
