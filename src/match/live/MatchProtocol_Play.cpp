@@ -116,6 +116,8 @@ void OnChangeToBase(const Msg::ChangeToBase& body) {
   Ref<PlayerAIAttack> runner = runners.GetRunner(Msg::RunnerAt(body.runner.index));
   int base = BaseAhead(body.runner.runState);
   if (!runner || base == 0 || body.runner.runState == E_RUN_STATE::RunTo1B) return;
+  // The other phone tells where his feet are. Here they may be beside his own place, as after a slide.
+  runner->m_Player->RepositionFootStep(false);
   runner->SetPlayerPosition(body.position, false);
   runners.SetBaseRun_Network(runner->role(), base);
 }

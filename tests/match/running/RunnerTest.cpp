@@ -2,17 +2,22 @@
 #include "match/actors/Player.h"
 #include "match/core/Bases.h"
 #include "match/core/GameForceSystem.h"
+#include "match/core/Instance.h"
 #include "match/core/Team.h"
 #include "match/fielding/DefenseAIManager.h"
+#include "match/live/MatchProtocol.h"
+#include "match/live/wire/PlayBodies.h"
 #include "match/running/AttackAIManager.h"
 #include "match/running/PlayerAIAttack.h"
 #include "match/running/Running.h"
 #include "match/running/tables/OverrunPathTBL.h"
 #include "tests/support/Tables.h"
+#include "tests/support/Wire.h"
 #include "tests/support/match/ScriptedField.h"
 #include "tests/support/match/SimulatedMatch.h"
 
 using namespace Running;
+namespace Msg = Match::Msg;
 using Match::BaseType;
 using Match::StateType;
 using Match::Utility::GetBasePos;
@@ -331,18 +336,26 @@ TEST(Runners, TheManAheadDoesNotStopARunnerWhomTheOpponentsPhoneSends) {
 
 TEST(Runners, ARunnerWhoIsSentOnAsHeStopsSetsOffWhereHeIs) {
   constexpr ScriptedField::Swing kBehindTheInfield{25.1f, 52.6f, 4.5f};
-  ScriptedField field;
-  std::optional<Vec3> before;
-  float longest = 0;
-  field.onFrame = [&] {
-    if (!IsInPlay()) return;
-    Vec3 feet = Runner(1)->m_Player->GetFootStepPos_YZero();
-    longest = std::max(longest, Distance(before.value_or(feet), feet));
-    before = feet;
-    if (Distance(feet, GetBasePos(2)) < 1) Game().gameInterface.OnRun(BaseType::Base_3, true);
-  };
-  field.Hit({.bases = "1--", .userRuns = true}, kBehindTheInfield);
-  EXPECT_LT(longest, 0.4f) << "metres in a frame\n" << field.diary;
+  for (bool isOpponents : {false, true}) {
+    ScriptedField field;
+    std::optional<Vec3> before;
+    float longest = 0;
+    bool isSent = false;
+    field.onFrame = [&] {
+      if (!IsInPlay()) return;
+      Game().attackTeam->bPlay = !isOpponents;
+      Vec3 feet = Runner(1)->m_Player->GetFootStepPos_YZero();
+      longest = std::max(longest, Distance(before.value_or(feet), feet));
+      before = feet;
+      if (Distance(feet, GetBasePos(2)) >= 1) return;
+      if (!isOpponents) return Game().gameInterface.OnRun(BaseType::Base_3, true);
+      if (std::exchange(isSent, true)) return;
+      PacketRead in = Body(Msg::Written(Msg::ChangeToBase{{Msg::IndexOf(ePP_RUNNER_1B), E_RUN_STATE::RunTo3B}, feet}));
+      Match::Instance::matchProtocol->OnRecvMessageAx(PROTOCOL_TYPE_AX::E_MATCH_ATTACKER_CHANGE_TOBASE, in);
+    };
+    field.Hit({.bases = "1--", .userRuns = true}, kBehindTheInfield);
+    EXPECT_LT(longest, 0.4f) << "metres in a frame\n" << field.diary;
+  }
 }
 
 TEST(Runners, CallingARunnerBackReachesTheRightMan) {
