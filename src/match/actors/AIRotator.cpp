@@ -5,8 +5,8 @@
 
 namespace {
 
-// In degrees: the farthest that a thrower turns towards the side of his throwing arm. If the target is farther round on
-// that side, he turns the other way.
+// In degrees: the farthest that a thrower turns towards the side of his throwing arm, which is against the swing of the
+// throw. If the target is farther round on that side, he turns the other way.
 constexpr float kLongestTurnAgainstArm = 120;
 
 /// `angle` is positive for a target on the thrower's left.

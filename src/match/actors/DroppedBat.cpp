@@ -12,9 +12,9 @@ namespace {
 
 /// In metres: the height of the axis of a bat that lies on the ground.
 constexpr float kRestHeight = 0.035f;
-// How fast the bat is tossed, in metres a second; gravity; and for how many seconds the bat rolls on.
+// In metres and seconds: the speed of the toss, gravity, and how long the bat rolls on.
 constexpr float kTossed = 1.8f, kGravity = 9.81f, kRoll = 0.25f;
-/// After this many seconds the bat disappears as soon as it is out of the picture.
+/// After this many seconds the bat disappears, but only once it is out of the picture.
 constexpr float kFetched = 1.5f;
 
 bool IsInShot(Vec3 place) {

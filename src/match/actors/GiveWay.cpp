@@ -35,7 +35,7 @@ bool IsAtBall(const DefenseAI& fielder, const GameManager& game) {
   return IsInPlay(game) && !isDone && game.defenseAIMgr.holder().get() == &fielder;
 }
 
-/// True if the fielder covers a base and may still be thrown to, since nobody beside him has the ball.
+/// True if the fielder covers a base and may still be thrown to: nobody at that base has the ball yet.
 bool CoversBag(const DefenseAI& fielder, const GameManager& game) {
   using enum DEFENSE_ACTION;
   bool covers = IsAnyOf(fielder.task().CurAction, eDR_BASE_FAST_COVER, eDR_BASE_FAST_COVER_WITHOUT_DELAY,
@@ -52,8 +52,8 @@ float BerthOf(const DefenseAI& fielder, const GameManager& game) {
   return Distance(fielder.FootPosition(), Flat(fielder.task().TargetPosition)) > kLastSteps ? kOnHisWay : 0;
 }
 
-/// True if the runner makes way for nobody: he is near a base, or runs to one where the fielder with the ball expects
-/// him.
+/// True if the runner makes way for nobody: he is near a base, or runs to the one that the fielder with the ball goes
+/// or throws to.
 bool HasRightToBag(const PlayerAIAttack& runner, const GameManager& game) {
   // In metres: this near to a base the runner takes his last steps to it.
   constexpr float kLastSteps = 4;

@@ -22,8 +22,8 @@ void RankPeople(const Match::GameManager& game);
 /// Puts a fielder beside his base, with a foot against it, and runners on its outer half. A batter on his way to first
 /// runs on the dirt beside the foul line.
 void ShareBags(const Match::GameManager& game);
-/// How far a fielder moves aside to throw back to the pitcher, so that the ball doesn't fly past the face of a runner
-/// beside him or over the batter. Nothing if he need not move.
+/// How far a fielder moves aside before he throws back to the pitcher. Otherwise the ball would fly past the face of a
+/// runner beside him, or over the batter. Nothing if he need not move.
 std::optional<Vec3> PlaceOutOfLine(const Match::Player& fielder, const Match::GameManager& game);
 /// While a runner comes home, lets the catcher, the pitcher and the umpire wait beside the plate.
 void ClearThePlate(const Match::GameManager& game);

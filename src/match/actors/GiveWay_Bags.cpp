@@ -18,8 +18,8 @@ Footing::Slab BagOf(int base) {
   return {Flat(Utility::GetBasePos(base)), kHalf, kHeight};
 }
 
-/// The side of a base on which its fielder stands, out of the way of the nearest runner: towards the mound, or on a
-/// steal behind the base, seen from home plate. Nothing while a runner is on the base.
+/// The side of a base on which its fielder stands, out of the way of the nearest runner. It is the side towards the
+/// mound, or on a steal the far side as seen from home plate. Nothing while a runner is on the base.
 std::optional<Vec3> FreeSideOf(Vec3 bag, const GameManager& game) {
   // In metres from the base: a runner within `kIsThere` stands on it, and for one within `kIsNear` the fielder makes
   // room.
@@ -65,9 +65,9 @@ bool PassesBag(const Player& fielder) {
   return IsAnyOf(fielder.aiDefense()->task().CurAction, eDR_SLOW_MOVE_NEAR_BASE, eDR_FAST_MOVE_NEAR_BASE);
 }
 
-/// The game puts a fielder who covers a base onto it, but he is drawn beside it. Returns the way there from his true
-/// place; nothing if he does not cover this base. `before` is the previous way, which he keeps while a runner is on
-/// the base.
+/// The game puts a fielder who covers a base onto it, but he is drawn beside it. Returns the way from his true place to
+/// where he is drawn; nothing if he does not cover this base. `before` is the previous way, which he keeps while a
+/// runner is on the base.
 std::optional<Vec3> WayBeside(Vec3 bag, const Player& fielder, const GameManager& game, Vec3 before) {
   // In metres from the middle of the base. A fielder within `kCovers` covers it, and one who makes a play at it may be
   // up to `kPlaysAtIt` away. His hips are drawn `kHipsOff` from it, or `kPulledOff` while he leaps for a high throw.
@@ -114,7 +114,7 @@ Vec3 WayToFirstBaseLane(Vec3 place) {
 /// Leaves the inner half of a base to the fielder who covers it.
 void KeepToOuterHalf(const PlayerAIAttack& runner, Elbowroom& room, const GameManager& game) {
   // In metres. Within `kLastSteps` of a base a runner goes for it, and keeps `kOffMiddle` away from its middle. On his
-  // way to first it is `kPastLeg`, past the leg of the first baseman who stretches for the throw.
+  // way to first he keeps `kPastLeg` away, to get past the leg of the first baseman, who stretches for the throw.
   constexpr float kLastSteps = 4, kOffMiddle = 0.15f, kPastLeg = 0.35f;
   Ref<Footing> footing = runner.m_Player->playerObject->Get<Footing>();
   footing->slab.reset();

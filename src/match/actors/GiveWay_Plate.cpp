@@ -21,8 +21,8 @@ void WaitAt(Vec3 spot, const auto& person) {
   room->liking = spot - Flat(person->GetFootStepPos());
 }
 
-/// Keeps the plate umpire from standing in front of or behind the catcher when a pop-up comes down, as seen from a
-/// camera beside first base.
+/// While a pop-up comes down to the catcher, keeps the plate umpire beside him in the picture, neither in front of him
+/// nor behind him. The camera stands beside first base.
 void ClearTheView(const GameManager& game) {
   // In metres across the camera's view: how far the umpire keeps from the point where the ball will be caught.
   constexpr float kBeside = 1.8f;

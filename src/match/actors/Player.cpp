@@ -12,7 +12,8 @@ Player::Player(Ptr<PlayerBase> card, bool bTool) : playerBase(std::move(card)), 
   for (auto layer : {Badge, BadgeEx, Skill, Buff, Dynamic, Condition, Uniform, Staff, Grow, Debuff, MyPlayerSkill}) {
     playerBase->playerStatus.Add(layer, /*bOver*/ true, /*bUnGrow*/ true);
   }
-  // These stats may have changed the player's full stamina, of which he keeps the same share.
+  // The layers may have changed the player's full stamina. The percentage that he has left stays the same; this updates
+  // the value.
   SetStaminaRate(playerBase->staminaRate());
   ResetLineupData();
   if (playerBase->playerData) hitParamID = playerBase->playerData->hitParamID;

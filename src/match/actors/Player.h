@@ -99,7 +99,8 @@ class Player : public Tracked {
   float StaminaValue() const;
   void SetStaminaValue(float value);
   void IncPitchCount(int count);
-  /// True once for each threshold to which the pitcher's stamina has fallen; `stamina` is that threshold, in per cent.
+  /// True once when the pitcher's stamina has fallen to the next threshold; `stamina` is then that threshold, in per
+  /// cent.
   bool IsShowPitcherStaminaWarning(int& stamina);
 
   // His place in the lineup.

@@ -75,8 +75,8 @@ void PlayerManager::Celebrate(const Finish& run) {
   bool isBattedIn = run.isHit || run.isHomerun;
   std::span<const Ref<Player>> absent;
   if (!isBattedIn) {
-    // They do not join in: the runners stay on their bases, and the batter is hidden, because his teammates gather at
-    // home plate.
+    // The runners stay on their bases and do not join in. The batter is hidden, because his teammates gather at home
+    // plate.
     absent = Slots(ePP_BATTER, ePP_RUNNER_3B);
     if (batter()) batter()->SetActive(false);
   }

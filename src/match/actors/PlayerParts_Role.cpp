@@ -63,8 +63,8 @@ void PlayerParts::ShowCatcherHands() {
     ActiveParts(PartsType::Catcher, handR, throwsLeft);
     ActiveParts(PartsType::Def, handL, throwsLeft);
   } else if (throwsLeft) {
-    // A left-hander catches like everybody else, with the mitt on his left hand. His right hand is bare then, but his
-    // fielder's outfit only has a glove for it, so a bare hand is added.
+    // A left-handed catcher, too, wears the mitt on his left hand, and nothing on his right. His fielder's outfit only
+    // has a glove for the right hand, so a bare hand is added.
     int bareHand = ResourceCacheManager::kCatcherHand + card().playerData->human % 10;
     if (!GetEquipPartsData(PartsType::Catcher, handR)) EquipParts(PartsType::Catcher, bareHand);
   }

@@ -20,7 +20,7 @@ class PlayerStatus {
  public:
   static float LimitStatus(float value);
   static float CalcBaseStatus(float ori, float mult) { return LimitStatus(ori * mult); }
-  /// The share of his stats that is left to a pitcher with this much stamina.
+  /// What share of his stats a pitcher keeps with this much stamina.
   static float FindStaminaDecRate(float staminaRate);
 
   void Init(Player& owner);

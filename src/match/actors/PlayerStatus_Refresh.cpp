@@ -29,7 +29,7 @@ float Scaled(Running best, Running worst, float stat) {
   return Utility::CalcStatus(AIRunnerConstTBL::GetData(best), AIRunnerConstTBL::GetData(worst), stat);
 }
 
-/// A fielding constant, scaled by the match's difficulty, which makes fielders react sooner or later.
+/// A fielding constant, scaled by the match's difficulty, which changes how quickly fielders react.
 float AtLevel(Defense key, GlobalConstType factor) { return Tuned(key) * GlobalConstTBL::GetValue(factor); }
 
 /// Null unless the script of the tutorial sets the stats of the player's team.

@@ -33,7 +33,7 @@ void Player::_SetSpecialMotion(bool isMyPlayer) {
   if (!animator || !playerBase || !(isPitcher() || isBatter())) return;
   std::optional<std::string> path = OwnMotionPath(*this, isMyPlayer);
   if (!path) return;
-  // The name of a pitching motion contains a P, that of a batting motion a B.
+  // A motion of the wrong kind is dropped: the name of a pitching motion contains a P, that of a batting motion a B.
   if (path->find(isBatter() ? 'P' : 'B', path->rfind('/') + 1) != std::string::npos) path->clear();
   if (path->empty() && isPitcher()) path = SpecialMotion::UsualDelivery(playerBase->pitcherHand());
 

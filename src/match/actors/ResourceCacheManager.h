@@ -21,8 +21,8 @@ class ResourceCacheManager : public Tracked {
  public:
   using EquipList = std::array<int, 21>;
 
-  /// Queues the loading of what the players of the match need; with `bTool`, loads at once, and only what every model
-  /// needs.
+  /// Queues the loading of everything that the players of the match need. With `bTool`, loads only what every model
+  /// needs, and does so at once.
   void Initialize(bool bTool);
   void Initialize_Viewer();
   void Initialize_MyPlayer();

@@ -19,8 +19,8 @@ std::string_view UsualDelivery(PlayerPitcherHand hand);
 void ApplyToPitcher(const AnimatorController& motion, Animator& animator);
 void ApplyToBatter(const AnimatorController& motion, Animator& animator, bool isLeftHand);
 
-// These show a motion on the model of a user-created player in a menu. The clips of the model's animation controller
-// are named for a right-hander, so those of a left-hander replace them under these names.
+// These show a motion on the model of a user-created player in a menu. The model's clips are named for a right-hander;
+// a left-hander's clips replace them under the same names.
 void ShowIdle(const AnimatorController& motion, Animator& animator, MOTIONTYPE type, bool isPitcher, bool isLeftHand);
 void ShowPitching(const AnimatorController& motion, Animator& animator);
 void ShowBatting(const AnimatorController& motion, Animator& animator, bool isLeftHand);

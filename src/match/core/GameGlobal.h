@@ -12,8 +12,8 @@ class GameGlobal {
 
   /// Seconds from the start of a swing, or of a bunt, until the bat meets the ball.
   static constexpr float hitMotionTime = 0.055f, buntTiming = 0.17f;
-  /// In metres. A batted ball that flies farther than this is out of the infield, deep, a big hit or, if it is a home
-  /// run, a big home run.
+  /// In metres: how far a batted ball has to fly to leave the infield, to be deep, to be a big hit, and to be a big
+  /// home run.
   static constexpr float inFieldDistance = 50, outFieldDistance = 70, bigHitDistance = 90, bigHomerunDistance = 130;
 
   // The limits of the camera that follows the ball.

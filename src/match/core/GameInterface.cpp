@@ -85,7 +85,7 @@ bool GameInterface::OnSkip() {
   // A tap does not redirect a match that is already about to change its state, as for a substitution.
   if (!skip || gameMgr.GetNextGameState() != StateType::None) return true;
   if (skip->from == StateType::PlayerStatusView && Input::IsOverUI()) return false;
-  // The batter is not at the plate yet while the server has not answered a substitution.
+  // While a substitution waits for the server's answer, the batter is not at the plate yet, and the tap does nothing.
   if (skip->from == StateType::BatterAdmission && !gameMgr.attackTeam->curBatter()->isBatter()) return true;
 
   bool waitsForServer = gameMgr.isNetworkGame() && skip->liveReport != MatchStatus::Max;

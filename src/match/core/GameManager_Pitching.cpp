@@ -36,7 +36,7 @@ int BattersInPreviousHalf(const GameSituation& playByPlay, const GameInfo& info)
   });
 }
 
-/// The part of its path that the pitch has covered when it is `timing` metres away from the pitcher.
+/// The part of its path that a pitch has covered when it is `timing` metres away from the pitcher.
 float FindContactRatio(const Spline& path, float timing) {
   constexpr float kFirstGuess = 0.8f, kFallback = 0.7f, kStep = 0.005f, kFineStep = 0.001f;
   constexpr int kMostRounds = 40, kFineSteps = 5;

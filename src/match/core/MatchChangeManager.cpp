@@ -17,9 +17,9 @@ std::vector<PlayerChangeData> SlotsOf(const Team::Players& players) { return {pl
 
 /// Finds the exchanges that bring the fielders and the bench from the places in `live` to those in `wanted`.
 struct Rearrangement {
-  /// Brings `in` to `place` by a chain of exchanges: whoever is at `place` moves to the place that is wanted for him,
-  /// whoever is there moves on in the same way, and so on, until it is `in` who moves. Returns the place that is wanted
-  /// for the first of them, or -1 if somebody in the chain has none.
+  /// Brings `in` to `place` by a chain of exchanges. Whoever is at `place` moves to the place where he is wanted,
+  /// whoever is there moves on in the same way, and so on, until `in` himself moves. Returns the place where the first
+  /// of them is wanted, or -1 if one of them is wanted nowhere.
   ///
   /// The last exchange is found first, so each goes to the front of `changes`.
   int FindChangedPlayers(int place, MatchId in) {

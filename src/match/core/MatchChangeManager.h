@@ -62,7 +62,7 @@ class MatchChangeManager {
   std::vector<PlayerChangeData> subOffenders, subDefenders;
 
  private:
-  /// The player who has that place of `mainPlayers` in the match itself.
+  /// The player who holds this place in the match itself. `index` counts as in `mainPlayers`.
   Ref<Player> LivePlayer(int index) const;
   PlayerChangeData* FindSubPlayer(int id);
   ChangeList OffenseChanges() const;

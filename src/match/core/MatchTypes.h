@@ -12,7 +12,7 @@ GAME_ENUM(SwingType, int, None, Normal, Power, Foul, Homerun, HitMode, HitMode_H
           Hut_Center_1, Hut_Center_2, Hut_Center_3, Hut_Top, Hut_Left, Hut_Right, Hut_Bottom, OutRight, OutLeft,
           BuntOut = 20, BuntHut, BuntSwing, BuntFoul, Homerun2, Hut_TL = 30, Hut_TR, Hut_BL, Hut_BR)
 
-/// What motions, the ball, and the fielders and runners report to `GameManager`.
+/// What is reported to `GameManager`: by motions, by the ball, and by the fielders and runners.
 GAME_ENUM(AnimatorEventType, int, Throw, Hit, Max)
 GAME_ENUM(ObjectReportType, int, BallImpact, BallEnd, BallDead, BallInfieldFlyJudgeTiming, Max)
 GAME_ENUM(AI_REPORT, int, eAR_NONE, eAR_FLY_CATCH, eAR_DEFENDER_BASE_CATCH, eAR_ATTACKER_BASE_REACH,

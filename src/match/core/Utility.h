@@ -80,7 +80,8 @@ constexpr bool IsLeftPitch(PlayerPitcherHand hand) {
 float GetPlayerAnimationPlayTime(E_PLAYER_POSITION position, std::string_view aniclip);
 
 // The state of the game.
-/// True if the pitcher has put a runner on base who is dangerous: on second or third, or a fast one on first.
+/// True if the pitcher has let a dangerous runner on base: one who is on second or third, or a fast one on first with
+/// second base free.
 bool IsTense();
 /// True if the team has made as many errors as its defence allows in one game.
 bool IsErrorMaxCount(bool isHomeTeam);

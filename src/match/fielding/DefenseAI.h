@@ -321,7 +321,7 @@ class DefenseAI : public PlayerAI, private FieldingTask {
 
   Ref<DefenseAIManager> m_Manager;
   bool Play = false;
-  /// When the motion of the catch, or of the stop at the end of a run, starts.
+  /// The time at which the motion of a catch, or of the stop at the end of a run, starts.
   float MotionStartTime = 0;
   float BaseReachTime = 0;
   /// The action that `ReserveAction_AfterRandomTime` has set for the end of the play.

@@ -10,8 +10,8 @@ namespace {
 constexpr int kFlySamples = 10;
 /// In metres: a fielder can catch a fly ball standing if it is lower than `kFlyHeight`, and diving below `kDiveHeight`.
 constexpr float kFlyHeight = 2.3f, kDiveHeight = 1;
-/// In seconds: a fielder who will miss the ball still tries for it if he gets there more than this long before the
-/// teammate who catches it.
+/// In seconds: a fielder who will miss the ball still tries for it if he gets to it this much earlier than the teammate
+/// who catches it.
 constexpr float kTryMargin = 1;
 
 /// A point on the ground, and when the ball passes over it.

@@ -11,7 +11,8 @@ constexpr int kHopSamples = 10, kFenceSamples = 50;
 /// Whether a fielder can reach a rolling ball is checked at points this many metres apart. That is close enough to miss
 /// no chance.
 constexpr float kRollStep = 0.8f;
-/// In metres: a bouncing ball can be fielded on the run below the first height, and standing below the second.
+/// In metres: a bouncing ball can be fielded on the run up to `kHopHeight`, and by a fielder who waits for it up to
+/// `kWaitingCatchHeight`.
 constexpr float kHopHeight = 2.3f, kWaitingCatchHeight = 1.8f;
 /// In metres: a fielder does not dive for a ball that is nearer than this.
 constexpr float kLeastDive = 1.5f;

@@ -15,7 +15,8 @@ struct Throw {
   float fTargetAngle = 0;
   /// Seconds in the air.
   float fTime = 0;
-  /// When the receiver can be on his base, in seconds since the play began; 0 for a catch away from a base.
+  /// The time at which the receiver can be on his base, in seconds since the play began; 0 for a catch away from a
+  /// base.
   float beforeDelay = 0;
   /// True if the receiver catches the ball where he stands, away from a base.
   bool OpenBaseCatch = false;

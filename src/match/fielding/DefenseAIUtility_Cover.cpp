@@ -19,7 +19,7 @@ Needs NeedsFor(const DefenseAIManager& planner) {
   auto comes = [&](const Ref<PlayerAIAttack>& runner, Base base) {
     return runner && (runner->play().isForce || planner.GetBaseAheadRunner(base) == runner);
   };
-  // A runner who was stealing has to go back to his base after the catch, so that base is covered.
+  // After the catch, a runner who was stealing has to go back to his base. A fielder covers it, to put him out there.
   auto behind = [](const Ref<PlayerAIAttack>& runner, Level otherwise) {
     return runner && runner->play().isSteal ? HARD_TO_BASE : otherwise;
   };

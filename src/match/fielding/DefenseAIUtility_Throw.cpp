@@ -8,7 +8,7 @@ using namespace PhysicsUtil;
 namespace DefenseAIUtility {
 namespace {
 
-/// Stands for the usual delay before a throw in a call of `GetExpectedThrowTimeNew`.
+/// Passed to `GetExpectedThrowTimeNew`, this stands for the usual delay before a throw.
 constexpr float kUsualDelay = -1;
 constexpr float kQuickDelay = Const::Default_Throw_Delay - Const::Normal_Throw_Delay_Diff;
 
@@ -16,7 +16,7 @@ float CalcDistReachTime(float speed, float degrees, float time) {
   return (speed * std::cos(degrees * cfRadian) - cfAirResist / 2 * time) * time;
 }
 
-/// Makes the throw arrive `fThrowHeight` metres lower than it was released, after `fBaseDist` metres.
+/// Aims the throw so that, after `fBaseDist` metres, the ball is `fThrowHeight` metres lower than at its release.
 void CalculateBoundThrow(float fThrowHeight, float fSpeed, float fBaseDist, Throw& flight) {
   float time = GetDistanceTime(fBaseDist, 0, fSpeed);
   if (!(time > 0)) return;

@@ -9,7 +9,7 @@ namespace {
 constexpr float kJogSpeed = 2, kWalkSpeed = 1;
 /// Seconds that a fielder needs to finish his follow-through after a throw, before he covers a base.
 constexpr float kAfterThrowDelay = 2;
-/// In metres: a fielder can tag from this close to the base, and his last stride to it is this long.
+/// In metres: how near a fielder has to come to the base for a tag, and how long his last stride to a base is.
 constexpr float kTagReach = 0.5f, kLastStride = 0.45f;
 
 constexpr bool IsFastCover(DEFENSE_ACTION action) {

@@ -66,8 +66,8 @@ void DefenseAI::ReserveAction_AfterRandomTime(DEFENSE_ACTION Action, bool bCallO
   ReserveDirectionTime = now() + *delay;
 }
 
-/// Seconds until the fielder who made the catch goes to the dugout. Empty if he will celebrate first: when he begins
-/// to, this is asked again, with `bCallOnSpecialEnd`.
+/// Seconds until the fielder who made the catch goes to the dugout. Empty if he will celebrate first. Once he begins to
+/// celebrate, `ReserveAction_AfterRandomTime` asks again, with `bCallOnSpecialEnd`.
 std::optional<float> DefenseAI::DugoutDelayAfterCatch(bool bCallOnSpecialEnd) const {
   if (!GetFlag(Param::SpecialCatchEnd)) return Const::Go_Dugout_Catch_Player_Time;
   if (IsAnyOf(CatchType, CatchMotion::DIVING1, CatchMotion::DIVING2, CatchMotion::DIVING3)) {

@@ -59,7 +59,7 @@ void DefenseAI::EnterJustFollow() {
   ReachTime = ArrivalTime();
   StartRunAndStop();
   MoveAccelerated();
-  // His pace is already set. This only ends the run early, so that he slows down well before he gets there.
+  // At `ReachTime` he begins to slow down, which should be well before he gets there. His pace is already set.
   ReachTime = Lerp(StartTime, ReachTime, 0.7f);
 }
 
@@ -125,8 +125,8 @@ void DefenseAI::EnterFenceRebound() {
 }
 
 void DefenseAI::AimGloveAtRebound() {
-  // How many metres the ball is from the place where the fielder starts to catch it: on the run, `kStride` ahead and
-  // `kBeside` to the side; standing, `kInFront`.
+  // In metres: where the ball will be, seen from the place where the fielder starts his catch. If he runs, it is
+  // `kStride` ahead and `kBeside` to the side; if he stands, it is `kInFront` ahead.
   constexpr float kStride = 2.4f, kBeside = 0.25f, kInFront = 0.65f;
   if (!IsAnyOf(CatchType, CatchMotion::STEP2, CatchMotion::STEP3)) {
     Vec3 wall = matchBall().GetPosition(matchBall().GetFenseImpactTime());

@@ -7,7 +7,7 @@ using namespace Fielding;
 
 namespace {
 
-/// The angle, in degrees, that counts as in front of a fielder; one of the same width counts as behind him.
+/// In degrees: how wide the angle is that counts as in front of a fielder. The angle behind him is just as wide.
 /// `kTurnFrontAngle` is for turning on the spot.
 constexpr float kFrontAngle = 80, kTurnFrontAngle = 90;
 /// The seconds that the stop at the end of a run takes.

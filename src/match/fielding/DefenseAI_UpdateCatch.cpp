@@ -7,7 +7,7 @@ using enum E_DEF_CATCH_TYPE_NEW;
 
 namespace {
 
-/// In seconds: a catch on the run starts this much early, so that one motion can blend into the other.
+/// In seconds: how much earlier a catch on the run starts, so that one motion can blend into the other.
 constexpr float kBlendTime = 0.1f;
 /// In metres a second: how fast an outfielder moves while he watches how the ball comes off the fence.
 constexpr float kShuffleSpeed = 2;

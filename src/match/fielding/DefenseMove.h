@@ -12,7 +12,7 @@ class DefenseMove {
   static DefenseMove Curved(float startTime, float endTime, Vec3 from, Vec3 to, Vec3 facing);
 
   Vec3 PositionAt(float time) const;
-  /// True if the fielder faces in his running direction at that time; only on curves.
+  /// True while the fielder has to keep turning into his running direction, which he does only on a curve.
   bool IsSteering(float time) const;
 
   float m_StartTime = 0, m_EndTime = 0;

@@ -2,7 +2,7 @@
 
 // The numbers of these enumerations are used by the animation controllers and in messages, so they must not change.
 
-/// Stands for a time that is not known yet. The times of fielding are in seconds since the play began.
+/// A time that never comes, or that is not known yet. The times of fielding are in seconds since the play began.
 constexpr float kNever = std::numeric_limits<float>::max();
 /// The end time of an action without an end.
 constexpr float kNoEnd = -1;

@@ -1,6 +1,6 @@
 #pragma once
 
-// Variants of a fielder's motions, with the numbers that his animation controller uses.
+// Variants of a fielder's motions. Each is a value of a parameter of his animation controller, such as `RunType`.
 
 /// Values of `RunType`. The first four are in the order of `BALL_CATCH_DIRECTION`.
 enum class RunMotion : int {

@@ -24,7 +24,7 @@ struct FieldingTask {
     float NextTime = 0;
   };
   NextStep next;
-  /// An action that replaces whatever the fielder is doing at `startTime`.
+  /// An action that begins at `startTime`, whatever the fielder is doing then.
   struct ForcedNextAction {
     DEFENSE_ACTION action = DEFENSE_ACTION::eDR_NONE;
     Vec3 targetPos{0};

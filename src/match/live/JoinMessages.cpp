@@ -151,7 +151,7 @@ void KeepOrRecallInnings(VersusSetInfo& chosen, bool isRejoin) {
 }
 
 /// Sets the user's points and rank to those that the server has sent. They may have changed since the lobby, because a
-/// user who leaves a match can lose it.
+/// match that the user left can count as lost.
 void TakeStanding(const UserInfo& user, VersusRateInfo& rate) {
   rate.SetCurrSeasonCurrPoint(user.nowRankingPoint);
   rate.currRankRecord.SetRank(Versus::eRankRecordType::UserRank, user.nowRanking);

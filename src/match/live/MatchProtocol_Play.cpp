@@ -116,7 +116,8 @@ void OnChangeToBase(const Msg::ChangeToBase& body) {
   Ref<PlayerAIAttack> runner = runners.GetRunner(Msg::RunnerAt(body.runner.index));
   int base = BaseAhead(body.runner.runState);
   if (!runner || base == 0 || body.runner.runState == E_RUN_STATE::RunTo1B) return;
-  // The other phone tells where his feet are. Here they may be beside his own place, as after a slide.
+  // `body.position` is where his feet are on the other phone. On this one, a motion such as a slide may have carried
+  // them away from his position, so that is first moved to his feet.
   runner->m_Player->RepositionFootStep(false);
   runner->SetPlayerPosition(body.position, false);
   runners.SetBaseRun_Network(runner->role(), base);

@@ -99,7 +99,8 @@ class SinglePlayModule : public Module {
   virtual void OnEnterGameExit() { gameInterface.OnGameEnd(Instance::gameMode(), GetModuleType()); }
 
   static bool HasWaited(float seconds) { return timer.Active() && timer.Time > seconds; }
-  /// Like `HasWaited`, for a pause that only gives the user time to look. Without a window it is always true.
+  /// Like `HasWaited`, for a pause that only gives the user time to look. If the game runs without a window, it is
+  /// always true.
   static bool HasBeenSeenFor(float seconds);
   /// True once, when the state has lasted that long; then stops the timer.
   static bool IsTimeUp(float seconds);

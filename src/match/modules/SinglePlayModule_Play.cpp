@@ -200,7 +200,7 @@ void SinglePlayModule::NamePlay() {
 
 bool SinglePlayModule::IsEnabledTurnEnd() {
   constexpr float kStealShotTime = 2;
-  // A user who watches sees the runner arrive, and the umpire's call, without a cut.
+  // A user who only watches the match sees the runner arrive, and the umpire's call, without a cut.
   bool isCalled = gameMgr.isViewGame() && (gameCamera.staysForCall() || playerMgr.IsEnableTurnEnd());
   if (gameInfo.isSteal() && enableStealCam && gameCamera.curCamTime > kStealShotTime && !isCalled) {
     enableStealCam = false;

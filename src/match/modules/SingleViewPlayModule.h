@@ -20,9 +20,11 @@ class SingleViewPlayModule : public SinglePlayModule {
   float UntilFoulIsSeen() const override;
 
  private:
-  /// Seconds for which the camera follows a foul ball into the seats, as on television; 0 for a short one.
+  /// Seconds for which the camera follows a foul ball into the seats, as on television; 0 if the ball comes down too
+  /// soon.
   float foulShotTime = 0;
-  /// Seconds that the closing shot lasts after the play. Without a window the match does not wait for it.
+  /// Seconds for which the match stays with the end of a play before it goes on. If the game runs without a window, it
+  /// goes on at once.
   float closingTime = 0;
 };
 

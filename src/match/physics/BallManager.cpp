@@ -19,8 +19,8 @@ namespace {
 /// In metres: the height from which a pitch is aimed at its target.
 constexpr float kAimHeight = 0.8f;
 constexpr float kReleaseRatio = 0.05f;
-/// How small a held ball may become in the picture, compared with a ball in flight. Viewers need not search for it, and
-/// far from the camera it would otherwise look as large as a head.
+/// A ball is never drawn smaller than a least size, so that viewers find it from afar. A held ball needs only this part
+/// of that size; with more it would look as large as a head.
 constexpr float kLeastSizeHeld = 0.45f;
 
 void Show(const Ref<Object>& object, bool isShown) {
@@ -101,8 +101,8 @@ void BallManager::SetBallType(BallType type) {
   if (type == BallType::CatchBall) ballPhysics.Initialize();
   if (!ballObject) return;
   SetParent({});
-  // `Struck` draws a pitch on a path that meets the bat. If the batter misses it, the catcher may have it before it is
-  // drawn in his mitt, and `Forget` would make it jump there.
+  // `Struck` draws a pitch on a path that meets the bat. If the batter misses it, the catcher may already have the ball
+  // while it is still drawn on its way to him. `Forget` would make it jump into his mitt.
   if (type != BallType::CatchBall) ballObject->Get<Struck>()->Forget();
   ballObject->localScale = Vec3(ScaleOf(type));
   if (ballMesh) ballMesh->leastSize = leastSizeInFlight * (type == BallType::CatchBall ? kLeastSizeHeld : 1);

@@ -78,7 +78,7 @@ class BallManager {
   bool ballTrailActivate = false, ballTrail_Act_Activate = false;
   Ref<ClipPlayer> ballAnimation;
   Ref<MeshRenderer> ballMesh;
-  /// The least share of the view that the ball takes up in flight, so that it can be found.
+  /// In flight the ball is drawn at least this large, as a share of the view, so that it can be found.
   float leastSizeInFlight = 0;
   float throwDistance = 0, DestroyTime = 0;
 };

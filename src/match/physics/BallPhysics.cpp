@@ -122,8 +122,8 @@ void BallPhysics::CreateAfterError_Ball(float fErrorTime, float fLH, float fLR, 
   }
 }
 
-/// Calculates the flights from `firstIndex` on; afterwards `ball` says how the ball comes off the last one. Returns
-/// false if the path ends before the last flight.
+/// Calculates the flights from `firstIndex` on, each from where the one before it ended. `ball` then says how the ball
+/// starts to roll. Returns false if the path ends before the last flight.
 bool BallPhysics::Fly(BallLaunch& ball, int firstIndex) {
   for (int i = firstIndex; i < cfBallImpactCount; ++i) {
     BallBounceItem& flight = m_BallBounceItem[i];

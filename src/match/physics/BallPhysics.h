@@ -44,7 +44,7 @@ class BallPhysics {
   Vec3 GetPosition() const { return GetPosition(clock_.m_fActionTime); }
   /// Where the ball is at this time; after the end of its path that is its resting point.
   Vec3 GetPosition(float fTime) const;
-  /// When the ball has come this far along its path; 0 when it never does.
+  /// The time at which the ball has travelled `fZPos` metres over the ground; 0 if it never comes that far.
   float GetZPosTime(float fZPos) const;
   /// The raw force with which the current flight or roll began.
   float GetRevertForce(float fTime) const;
@@ -71,8 +71,8 @@ class BallPhysics {
   bool IsCollision(Vec3& pos, int& index) const;
   /// True if the ball goes over the fence without a bounce.
   bool IsHomerun() const { return m_BallBounceItem[0].IsOverFence(); }
-  /// True if the ball is foul: with -1 by its whole path, else by the place of its first impact (0), its second (1) and
-  /// so on.
+  /// True if the ball is foul. `checkBoundIdx` says what to judge: -1 the whole path, 0 the place of the first impact,
+  /// 1 that of the second, and so on.
   bool IsFoul(int checkBoundIdx = -1) const;
 
   /// True if the ball has come off a wall by the time `fTime`.

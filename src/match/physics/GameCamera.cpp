@@ -148,8 +148,8 @@ void GameCamera::OnHitCamera(CameraType type) {
 void GameCamera::CheckDefenderCamera(bool overrun) {
   if (cameraType == CameraType::TraceCamera_01 || cameraType == CameraType::TraceCamera_02) return;
   if (!overrun && actionType == CameraActionType::BatterLink) return;
-  // The camera stays where it is if its shot has only just begun, or shows a steal in a game that the user only
-  // watches: either shot shows this throw, too.
+  // A shot that has only just begun goes on, and so does the shot of a steal in a game that the user only watches. Both
+  // show this throw, too.
   bool showsSteal = cameraType >= CameraType::Steal_Att_02 && cameraType <= CameraType::Steal_Def_03;
   if (curCamTime < kFlash || (showsSteal && Game().isViewGame())) return;
   ActiveCamera(CameraType::TraceCamera_02);

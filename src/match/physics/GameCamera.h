@@ -7,9 +7,9 @@ class SmoothLookAt;
 
 namespace Match {
 
-/// The one camera of a match: puts it into a set-up, which is a place and a lens for one kind of scene, and in some
-/// set-ups moves, aims and zooms it to follow the ball or a player. Without a camera in the scene, this class only
-/// stores what it is told.
+/// The one camera of a match. It is put into set-ups, each of which is a place and a lens for one kind of scene. In
+/// some of them it also moves, turns and zooms to follow the ball or a player. Without a camera in the scene, this
+/// class only stores what it is told.
 class GameCamera {
  public:
   /// Finds the camera "InFieldCamera" and restores the user's choices of view. Returns false, and logs that, if there
@@ -92,8 +92,8 @@ class GameCamera {
   void OpenToReceiver();
   /// Remembers who plays the batted ball, to show him at the end of the play.
   void RememberFielder();
-  /// The player to show at the end of a play, the first of these that there is: the one who made an error, a runner
-  /// whose run was not seen, the hero of a hit, the hero of a steal, the fielder.
+  /// The player to show at the end of a play: the one who made an error. If there is none, a runner whose run was not
+  /// seen; else the hero of a hit, the hero of a steal or, last, the fielder.
   Ref<Player> HeroOfPlay() const;
   /// In a game that the user only watches, shows the hero soon after the end of a play. Returns true while he is shown.
   bool ShowHero();

@@ -20,11 +20,11 @@ constexpr std::array kShotsOfPlay{
     CameraType::Contend_base1,  CameraType::Contend_home,   CameraType::Steal_Att_02,
     CameraType::Steal_Att_03,   CameraType::Steal_Def_02,   CameraType::Steal_Def_03};
 
-/// When the camera shows home plate: how many metres high the picture is, how much is added for each metre that the
-/// next runner is away, and how fast the picture follows him.
+/// While the camera shows home plate, the picture is `kPlateHeight` metres high, and `kHeightPerMetre` higher for each
+/// metre that the next runner is away. `kPlatePanPace` is how fast it follows him.
 constexpr float kPlateHeight = 7, kHeightPerMetre = 0.35f, kPlatePanPace = 3;
-/// In seconds: how long the camera stays at the plate after a run, and how long it shows the ball, at least, before the
-/// next cut to the plate.
+/// In seconds: the camera stays at the plate for `kPlateTime` after a run. Then it shows the ball for at least
+/// `kShortestShot` before it cuts to the plate again.
 constexpr float kPlateTime = 1.6f, kShortestShot = 1;
 /// While a runner is on his way home, the picture widens gradually until it shows him, too. If it has widened by more
 /// than the share `kLeastOpen` when he scores, it goes on showing home plate for `kLingerTime` seconds.

@@ -21,9 +21,10 @@ constexpr float kBallRiseStep = 0.5f, kThrownBallStep = 0.7f, kOtherTargetStep =
 constexpr float kLowestOrbit = 1;
 /// For `kAimingTime` seconds after a cut the camera aims at once; then it pans by `kPanStep` metres a fixed step.
 constexpr float kAimingTime = 0.05f, kPanStep = 1.2f;
-/// The camera pans ever faster to where a hit will be fielded: when the ball lands, by this many metres a step.
+/// The camera pans ever faster to the place where a hit will be fielded. When the ball lands, it pans by this many
+/// metres a step.
 constexpr float kHitLookPace = 1.4f;
-/// For a target up to `kWideUpTo` metres from home plate the lens is widest, from `kNarrowFrom` metres on narrowest.
+/// The lens is widest for targets within `kWideUpTo` metres of home plate, and narrowest beyond `kNarrowFrom` metres.
 constexpr float kWideUpTo = 8, kNarrowFrom = 100;
 constexpr float kBatterViewHaste = 3, kHastePerMetre = 0.0002f;
 /// Seconds for which the camera stays where an umpire has called a runner.

@@ -27,8 +27,9 @@ constexpr float kFirstHeight = 2.5f, kLastHeight = 1.8f, kClosingTime = 2.5f;
 constexpr float kChest = 1.3f, kBelowNeck = 0.2f;
 /// How closely the camera follows the hero, sideways and in height; more is closer.
 constexpr float kPanPace = 14, kTiltPace = 5;
-/// In degrees a second: how fast the camera goes round the hero to avoid a wall, and how fast to see his face. For his
-/// face it starts when he has turned away by `kTurnsAway` degrees, and goes at full speed from `kTurnedAway` on.
+/// In degrees a second: how fast the camera goes round the hero to avoid a wall (`kRoundWall`), and to see his face
+/// (`kRoundFace`). For his face, it sets off when he has turned away by `kTurnsAway` degrees, and reaches that speed at
+/// `kTurnedAway` degrees.
 constexpr float kRoundWall = 40, kRoundFace = 25, kTurnsAway = 30, kTurnedAway = 90;
 /// In metres from the hero: where his next steps may take him. A wall must not hide him there, either.
 constexpr std::array kNextSteps{0.f, 2.5f, 5.f};
@@ -118,7 +119,7 @@ void HeroShot::Begin(SceneCamera& camera, const Ref<Player>& player) {
   before = {eye.position(), eye.rotation(), camera.fieldOfView};
   eye.GetOrAdd<CloseUp>()->Show(player->playerObject->Get<Elbowroom>());
   chest = ChestOf(*hero);
-  // A man who has yet to turn round does so towards the infield.
+  // If the man still has to turn round, he will turn towards the infield, so the camera stands on that side of him.
   toCamera = IsReady(*hero) ? WayToCamera(*hero) : WayToMound(*hero);
   Update(camera);
 }

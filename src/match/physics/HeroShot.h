@@ -10,7 +10,7 @@ class Player;
 /// It borrows the camera, and puts it back as it was if the play goes on after all.
 class HeroShot {
  public:
-  /// True if the player can be shown: he faces where the camera would stand, and a runner is on his feet again.
+  /// True if the player has turned to where the camera will stand and, if he is a runner, is on his feet again.
   static bool IsReady(const Player& player);
 
   /// True if the hero has gone into the dugout.

@@ -36,7 +36,7 @@ class Spline {
   Vec3 m_StartPos{0};
   /// How much the pitch that follows this path breaks, from 0 to 1.
   float m_fRatio = 0;
-  /// The factor by which the path is stretched in depth.
+  /// The factor by which the path is stretched in the direction of the pitch.
   float m_fThrowRatio = 1;
 
  private:

@@ -32,8 +32,7 @@ class StadiumManager {
 
   /// "HAR" for "stadium_HAR".
   std::string GetStadiumName() const;
-  /// Finds the entry of `listBlendColor` for this object and material, whose names only have to contain the entry's.
-  /// Returns its index, or -1.
+  /// Returns the index of the first entry of `listBlendColor` whose two names are parts of these; -1 if there is none.
   int FindBlendColorIndex(std::string_view szGo, std::string_view szMtrl) const;
 
   Ref<Object> stadium;

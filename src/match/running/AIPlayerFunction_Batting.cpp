@@ -36,8 +36,8 @@ Vec2 OutsideBy(Vec2 pos) {
   return glm::abs(pos - Vec2(Utility::strikeZoneCenter)) - Utility::strikeZoneSize.size() / 2.f;
 }
 
-/// Picks one of five keys, the first of which is `nearest`, by how far the pitch is outside the strike zone, and
-/// returns its value.
+/// The value of one of five consecutive keys: `nearest` for a pitch in or close to the strike zone, later ones for
+/// pitches farther outside.
 template <class Key>
 float ByDistance(Vec2 pos, Key nearest) {
   using enum GameConfigType;

@@ -42,7 +42,7 @@ class AttackAIManager : public Tracked, private RunningScene {
 
   // Finding runners.
   Ref<PlayerAIAttack> GetRunner(Role role) const;
-  /// The runner who is on this base (1 to 4) or on his way there; one who has scored only counts with `bJudge`.
+  /// The runner who is on this base (1 to 4) or on his way there. With `bJudge`, a runner who has scored counts, too.
   Ref<PlayerAIAttack> GetRunnerByCurrentTargetBase(int CurBase, bool bJudge) const;
   /// The runner who is to go if the user orders a run to this base (2 to 4); null while another runner means to stay
   /// there.
@@ -94,9 +94,9 @@ class AttackAIManager : public Tracked, private RunningScene {
   void SetChangeToBase(Role ePosition, bool bFoward, int nTargetBase);
   /// Lets all runners advance by `nAddBase` bases, but at least by one; with -1 they return.
   void SetMoveBase(int nAddBase);
-  /// Sends a runner back to the base where he began the play, or all of them with `ePP_RUNNER_TOTAL`; with two outs, or
-  /// if another phone leads the runners, it does nothing. If runners are stealing or halfway, the foremost of them goes
-  /// back, even if the order was for another runner, and those behind him get no order.
+  /// Sends a runner back to the base where he began the play, or all of them with `ePP_RUNNER_TOTAL`. Does nothing with
+  /// two outs, or if another phone leads the runners. If a runner has set off to steal or is halfway to the next base,
+  /// he goes back even if another one was named, and the runners behind him get no order.
   void SetReturnBase(Role eType);
   void SetReturnRunner(bool bReturnStartBase, bool bTagUp);
   void SetReturnRunner(Role ePosition, bool bReturnStartBase, bool bTagUp);

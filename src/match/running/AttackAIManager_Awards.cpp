@@ -47,7 +47,7 @@ void AttackAIManager::OnBaseOnBalls(bool bHBP) {
     if (runner->play().isForce) {
       runner->Award(base + 1);
     } else if (bHBP && StealOrder(base)) {
-      runner->SetTargetBase(base, true);  // After a hit by pitch the ball is dead.
+      runner->SetTargetBase(base, true);  // After a hit by pitch the ball is dead, so his steal doesn't count.
     }
     if (base > 0 && (bHBP || runner->play().isForce)) StealOrder(base) = false;
   }

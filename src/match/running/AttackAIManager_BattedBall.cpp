@@ -168,7 +168,8 @@ void AttackAIManager::OrderOnCatch(HITBALL_CATCH_TYPE type) {
   if (type == EasyInfieldFly) SetReturnBase(ePP_RUNNER_TOTAL);
   for (auto& runner : LeadRunnersFirst()) {
     if (IsOutfieldFly(type)) OrderOnOutfieldCatch(*runner, type);
-    // Before a line drive is caught there is no time to think: the order was meant for a hit, and would cost an out.
+    // A line drive is caught before the user can react. They sent the runner on for a hit, and to obey now would cost
+    // an out.
     if (runner->play().isSentOn && type != InfieldLineDrive) TagUp(*runner);
   }
 }

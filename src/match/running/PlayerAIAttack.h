@@ -127,7 +127,7 @@ class PlayerAIAttack : public PlayerAI, private RunningPlay {
   // Decisions of the runner, which also change something.
   /// True if the runner should try for the base after his target. If he may not, those behind him stop, too.
   bool IsEnableRun();
-  /// Turns the runner back if the throw would arrive before him. Returns false if he has no choice.
+  /// Turns the runner back if the throw would arrive before him. Returns false if he may not turn back.
   bool CheckRunBack2Throw();
   /// Decides whether the play at the runner's base will be close; the throw arrives there in `fThrowTime` seconds.
   void IsCompete(float fThrowTime);

@@ -142,7 +142,8 @@ void PlayerAIAttack::SetOut(bool out) {
 
 void PlayerAIAttack::SettleHeldRuns() {
   if (isForce && Info().outCount == 2) return m_Manager->CheckScoreRunner();
-  // After a force out, the runner behind him may be the next out of a double play.
+  // A run is held while it is open whether the batter reaches first base. After a force out it stays held if the runner
+  // behind may be out, too, in a double play.
   bool mayBeDoubledUp = isForce && m_Manager->GetRunner(RoleAt(SlotOf(role()).value_or(0) - 1));
   if (!mayBeDoubledUp) SetCompleteRunner();
 }
@@ -161,7 +162,8 @@ void PlayerAIAttack::SetCompleteRunner() {
   for (Role held : m_Manager->ReleaseWorkRunners()) {
     auto runner = m_Manager->GetRunner(held);
     if (!runner) continue;
-    // The umpire, and through him the opponent's phone, expect this report while the runner is still arriving.
+    // He is home already. But the umpire, and through him the opponent's phone, expect this report from a runner who is
+    // still arriving.
     runner->isScore = true;
     runner->SetPlayerRunState(E_RUN_STATE::RunToH);
     runner->ReportArrival();

@@ -48,8 +48,8 @@ void PlayerAIAttack::EnterRun() {
   SetFlag(bMoveComplete, false);
   if (isOut) return;
 
-  // The motion of arriving may have carried him past his base, and he sets off from where his feet are. But a stealing
-  // runner has his whole lead, even if his feet are still on the way there.
+  // The motion of arriving may have carried him past his base, so he sets off from where his feet are. But a stealing
+  // runner sets off from the end of his lead, even if his feet have not got there yet.
   if (!GetFlag(bSteal)) m_Player->RepositionFootStep(false);
   isBaseReach = isCompeteShown = false;
   m_Manager->SetOnBaseRunner(startBase, role(), isJudgeResultWait, false);
@@ -208,7 +208,7 @@ bool PlayerAIAttack::GoOnFromBase() {
   // belongs to the home team.
   bool thinksTwice = isAI() && (!Game().isNetworkGame() || m_Player->isHomeTeam);
   auto ahead = m_Manager->GetRunner(m_Manager->GetRunnerAheadToBase(nextBase));
-  // A runner ahead who has to go back is in the way, unless the user has also ordered him to go on from there.
+  // A runner ahead who has to go back is in the way, unless the user has ordered him to run on afterwards.
   bool isBlocked = (ahead && ahead->play().isBack && (isAI() || ahead->play().nextBase <= nextBase)) ||
                    m_Manager->IsBaseTaken(role(), currentBase + 1);
   // A man ahead does not stop a runner whom the opponent's phone leads: that phone has checked the way, and its order

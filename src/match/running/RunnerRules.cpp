@@ -26,8 +26,8 @@ namespace {
 const FieldingPlay& fielders() { return Game().defenseAIMgr.play(); }
 bool isBunt() { return Info().swing.swingType == SwingType::BuntSwing; }
 
-/// The value for this runner's speed, between those of the fastest and of the slowest runner, plus a correction that
-/// `curve` gives for his speed.
+/// Interpolates between the values for the slowest and the fastest runner, by this runner's speed. Adds the correction
+/// that `curve` gives for that speed.
 float BySpeed(const PlayerAIAttack& runner, AIRunnerConstType fastest, AIRunnerConstType slowest, float curve(float)) {
   return CalcStatus(Tuning(fastest), Tuning(slowest), runner.speedStat()) + curve(runner.speedStat());
 }

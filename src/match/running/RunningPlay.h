@@ -47,7 +47,7 @@ struct RunningPlay {
   bool isEnableOverRun = true;
   /// True if a throw or a tag keeps the runner at his base for the rest of the play.
   bool isLimitRun = false;
-  /// True until the runner has decided on this leg whether to go on at the next base.
+  /// True until the runner has decided on this leg whether to run on past the next base.
   bool isCheckRun = true;
 
   float leadEndPosition = 0;

@@ -13,5 +13,5 @@ GAME_ENUM(ReachType, int, none, finish_safe, finish_out, overrun_return1, overru
 GAME_ENUM(BaseRunnerState, int, Any = -1, None = 0, Base1B, Base2B, Base3B, Base1B2B, Base1B3B, Base2B3B, BaseFull,
           Total)
 
-/// Home plate, when a runner's bases are counted from 0, the batter's box.
+/// Home plate, as the last base that a runner reaches. The bases are counted from the batter's box, which is 0.
 constexpr int kHomeBase = 4;

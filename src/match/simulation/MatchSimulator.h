@@ -13,7 +13,7 @@ class Team;
 enum class PlayerStatusType : int;
 }  // namespace Match
 
-/// Plays the running match from the players' stats alone, without a ball or a scene, and keeps the same records as a
+/// Plays the current match from the players' stats alone, without a ball or a scene, and keeps the same records as a
 /// match on the field. A turn is a plate appearance, a steal, a substitution, a change of sides or the end.
 class MatchSimulator {
  public:
@@ -101,7 +101,8 @@ class MatchSimulator {
 
   static float GetStat(const Ref<Player>& player, Match::PlayerStatusType type);
   static Fielding RateFielders(const Match::Team& team);
-  /// A chance between the table's line `min` and the next one; the gap between the players' stats decides where.
+  /// A chance between those in the table's line `min` and in the next line. The larger the gap between the players'
+  /// stats, the nearer it is to the second.
   static float LerpByStatGap(Key min, float gap);
 
   // Entering the play in the records.

@@ -12,8 +12,8 @@ class RelayMatchSimulator : public MatchSimulator {
   bool GameUpdate(SimulationTurnResult& result) override;
 
  private:
-  /// If a team wants a substitution, asks the server for it, whose answer then makes the change. Without a server, it
-  /// is made at once.
+  /// If a team wants a substitution, asks the server for it; the server's answer then makes the change. Without a
+  /// server, the change is made at once.
   bool CheckChangePlayer() override;
   /// Adds no errors, so that the scoreboard keeps those of the innings that were played by hand.
   void CalcError() override {}

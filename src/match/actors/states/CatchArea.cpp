@@ -4,7 +4,7 @@ namespace {
 
 /// The catcher has a motion for each of nine areas. They form a grid, which is this much larger than the strike zone.
 constexpr float kWidening = 1.4f;
-// A pitch counts as inside the grid up to this far above and below its centre, in heights of the grid.
+// How far above and below the grid's centre a pitch still counts as inside the grid, in heights of the grid.
 constexpr float kTop = 0.5f, kBottom = 0.6f;
 
 /// Columns are counted from the third-base side, and rows from the ground. 0 to 2 lie in the grid, -1 and 3 outside.

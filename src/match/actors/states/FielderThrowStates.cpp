@@ -14,8 +14,8 @@ using ThrowMotion = E_DEF_THROW_TYPE_NEW;
 using Flag = DefenseValueType;
 using Match::Instance::gameMgr;
 
-// For a throw whose clip is missing: the fielder runs forward, and then throws with another motion. `kRunUpEnd` is the
-// part of the animation state after which he throws; in the whole state he would run `kRunUp` metres.
+// For a throw whose clip is missing: the fielder runs forward, and then throws with another motion. He would run
+// `kRunUp` metres in the whole animation state, but throws after the share `kRunUpEnd` of it.
 constexpr float kRunUp = 5, kRunUpEnd = 0.12f;
 /// If the ball was stuck in the glove, the fielder has it in his hand after this part of the wind-up.
 constexpr float kPulledOut = 0.65f;

@@ -42,7 +42,7 @@ void ReadyCatcher() {
   auto catcher = ParametersOf(Role::ePP_C);
   if (!catcher) return;
   catcher->SetParameterBOOL(Fielder::bPitcherThrow, true);
-  // For an intentional walk the catcher stands up. If he has not begun to, the values below would keep him from it.
+  // For an intentional walk the catcher stands up. The values below would keep him from it if he had not begun yet.
   if (gameMgr->gameInfo.pitch.isIBB) return;
   CatchArea area = GetCatcherCatchMotion(gameMgr->ballMgr.splineZeroPos, Utility::strikeZoneSize);
   catcher->SetParameterINT(Fielder::nCommonType, area.nMotion);

@@ -1,5 +1,5 @@
 // The animation states of a runner. `PlayerAIAttack` decides where he runs. When he has turned, has arrived or is out,
-// his state tells it what he does next.
+// his state tells `PlayerAIAttack` what he does next.
 
 #include "match/actors/AIRotator.h"
 #include "match/actors/states/AttackerState.h"

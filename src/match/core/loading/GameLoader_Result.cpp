@@ -77,7 +77,7 @@ Ptr<TeamRecord> BuildTeamRecord(const xTeamLoadInfo& info) {
   return team;
 }
 
-/// A team's hits, walks and errors, added up from its players; without player records, as the server counts them.
+/// A team's hits, walks and errors: the sums of its players' records, or if there are none, the server's own count.
 BaseRecord LineOf(const TeamRecord& team, const xTeamLoadInfo& info) {
   if (team.batterRecords.empty() || team.pitcherRecords.empty()) return info.baseRecord();
   BatterRecord batting = team.GetTeamBatterRecord();

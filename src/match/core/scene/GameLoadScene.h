@@ -16,8 +16,8 @@ class GameLoadScene {
   /// Stops loading, because the user leaves the scene.
   void Break();
 
-  /// Sets up a match if no mode has done so, as when the program starts straight into one: the first two clubs of the
-  /// league, with the user as the visitors.
+  /// Sets up a match between the first two clubs of the league, with the user as the visitors. It is played when the
+  /// program starts straight into a match, without a mode that sets one up.
   static Ptr<Match::DataManager> BuildTestMatchData();
   static inline Match::PlayModuleType testModule = Match::PlayModuleType::Single;
 

@@ -5,8 +5,8 @@
 namespace Match {
 
 /// Fills a layer of stats anew. A layer is what one source, such as skills, adds to a card's stats; `fill` gets it with
-/// all stats at zero. The layer is only replaced if its values change, because the card then calculates all stats of
-/// its player again.
+/// all stats at zero. An unchanged layer is not replaced, because that would make the card calculate all stats of its
+/// player again.
 template <class Fill>
 void Refill(StatUnit& layer, Fill fill) {
   StatUnit fresh = layer;

@@ -17,7 +17,7 @@ struct SkillInfo {
   bool isActive = false;
 };
 
-/// A skill that affects other players, with its owner.
+/// A skill that affects other players, and the player who has it.
 struct PlayerSkillInfo {
   Ref<Player> player;
   Ptr<SkillInfo> skillInfo;
@@ -31,9 +31,9 @@ class SkillCaster {
   // Returns false if there is no such skill.
   bool AddSkill(int skillID, bool isSkill);
 
-  // A card adds up its stats in layers. Each of these fills one layer: with the bonuses of the player's own `skills`,
-  // of the `myPlayerSkills` of his whole side, or of the opponent's `debuffSkills`. A skill only counts while its
-  // condition holds for the player.
+  // A card adds up its stats in layers. Each of these functions fills one layer: with the bonuses of the player's own
+  // `skills`, of the `myPlayerSkills` of his whole side, or of the opponent's `debuffSkills`. A skill only counts while
+  // its condition holds for the player.
   void ApplyTo(Player& player);
   void MyPApplyTo(Player& player, const PlayerSkills& mypSkillData);
   void DebuffApplyTo(Player& player, const PlayerSkills& debuffSkillData);

@@ -12,9 +12,8 @@ namespace {
 // Values of `SkillData::skillSituation`: the skill does not work in the field, or not at bat.
 constexpr int kNotInTheField = 1, kNotAtBat = 2;
 
-/// Adds one of the player's `myPlayerSkills` to the list. These help his whole side, but of those with the same
-/// condition only one counts. So if the list already has a skill with the same condition as one of his, only the better
-/// of the two stays. Otherwise his last one is added.
+/// A player's `myPlayerSkills` help his whole side, whose list has only one skill for each condition. If the list has a
+/// skill with the same condition as one of his, the better of the two stays. Otherwise his last skill is added.
 void CheckEqualMySkill(PlayerSkills& list, Player& player) {
   const auto& skills = player.skillCaster.myPlayerSkills;
   for (const auto& skill : skills) {

@@ -14,7 +14,7 @@ namespace Match {
 namespace {
 
 using enum SkillTermsType;
-/// Empty if the function does not know this kind of condition.
+/// Whether a condition holds; empty from a function that does not know this kind of condition.
 using Verdict = std::optional<bool>;
 
 template <class T>

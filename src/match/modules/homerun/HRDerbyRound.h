@@ -4,7 +4,7 @@
 
 namespace Match {
 
-/// Two batters who meet in one round of the contest.
+/// Two batters who meet in one round of a home run derby.
 struct HRDerbyRound {
   using Side = Ptr<HRDerbyPlayerEx>;
 
@@ -45,7 +45,7 @@ struct HRDerbyRoundResult {
   int roundNumber = 0, homeNoPlayer = 0, awayNoPlayer = 0, homeHRCount = 0, awayHRCount = 0;
 };
 
-/// All pairings of a knock-out contest.
+/// All pairings of a home run derby, which is a knock-out contest.
 struct HRDerbyRounds {
   using Round = Ptr<HRDerbyRound>;
 

@@ -7,9 +7,9 @@ class PlayerBase;
 
 namespace Match {
 
-/// What only the home run race has. The user can buy buffs, and shields: each saves a series of home runs when a pitch
-/// brings none. Home runs off some special balls win items. Every hit fills a gauge; once it is full, the burning time
-/// begins, in which the batter is stronger and earns more points.
+/// What only the home run race has. The user can buy buffs and shields; a shield keeps a series of home runs going
+/// after a pitch without one. Home runs off some special balls win items. Every hit fills a gauge; once it is full, the
+/// burning time begins, in which the batter is stronger and earns more points.
 class HRModeInfo {
  public:
   void Reset(int best, int shields, int specialGroup);

@@ -6,8 +6,8 @@ class PacketRead;
 
 namespace Match {
 
-/// The server's report, at the end of a game, on the play points of the user's created players. The user spends them on
-/// the players' growth.
+/// The play points of the players whom the user has created, as the server reports them at the end of a game. The user
+/// spends them on the growth of these players.
 class PlayPointReport {
  public:
   void Read(PacketRead& in);

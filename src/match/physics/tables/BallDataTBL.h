@@ -21,7 +21,8 @@ struct BallData {
   float throwViewThrowRatio = 1, hitViewThrowRatio = 1;
 };
 
-/// Two sets of pitches: a user's pitches break away from where they were aimed, the computer's end there.
+/// Two sets of pitches: a user's pitches break away from the point at which they were aimed, and the computer's end at
+/// that point.
 class BallDataTBL : public CustomTable<BallDataTBL> {
  public:
   /// Null, with a log line, for an unknown pitch.

@@ -10,7 +10,7 @@ struct ShaderData {
   std::array<std::string, 4> textureName;
   int valueCount = 0;
   std::array<std::string, 3> valueName;
-  /// True if the shader has "_Blend", which goes from day to night.
+  /// True if the shader has the property "_Blend", which changes its look from day to night.
   bool useBlendColor = false;
 };
 

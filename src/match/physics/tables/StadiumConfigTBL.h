@@ -2,8 +2,8 @@
 
 #include "app/tables/Table.h"
 
-/// The light in the two halves of an inning: how far it has gone from day to sunset or, from `transInningNo` on, from
-/// sunset to night. 1 is all the way.
+/// The light in the two halves of an inning: 0 is day and 1 is sunset. From `transInningNo` on, 0 is sunset and 1 is
+/// night.
 struct StadiumInningBlendingData {
   int InningNo = 0;
   float inningTop = 0, inningBot = 0;

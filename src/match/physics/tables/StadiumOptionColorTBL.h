@@ -19,7 +19,7 @@ struct StadiumColor {
 /// the quality and the number of colours, then a line for each colour.
 class StadiumOptionColorTBL : public CustomTable<StadiumOptionColorTBL> {
  public:
-  /// Null for an unknown stadium, with a log line unless the table is empty.
+  /// Null for an unknown stadium, which is logged unless the table is empty.
   static const StadiumColor* GetData(int stadiumID, GameSetting::GrapicQuality graphicLevel);
   static const Map<int, StadiumColor>& GetDicData() { return Inst().dicData; }
 

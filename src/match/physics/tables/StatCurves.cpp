@@ -6,7 +6,8 @@
 
 namespace {
 
-/// One line for each stat level: the level, which is not read, then its values.
+/// A table with one line for each stat level. The first cell names the level and is not read; the others have the
+/// values.
 class StatCurve : public ITable {
  public:
   StatCurve(const char* name, int columns) : name_(name), columns_(columns) {}

@@ -1,8 +1,8 @@
 #pragma once
 
-// Corrections of tuning values. A tuning value changes evenly with a player's stat, from its worst to its best, and
-// `GetData` returns what the curve adds to it at this stat. Fractions of the stat are ignored. Below the lowest stat of
-// a curve its first entry counts; above the highest, nothing is added.
+// Corrections of tuning values. A tuning value changes evenly with a player's stat; `GetData` returns what is added to
+// it at this stat. Fractions of the stat are ignored. Below the lowest stat of a curve its first entry counts; above
+// the highest, nothing is added.
 
 #define CURVE(Name)                   \
   struct Name {                       \

@@ -15,5 +15,6 @@ GAME_ENUM(CommentatorSoundType, int, Openning = 1, InningChange, Closing, Batter
           BallCatchByDefender, Hit, Homerun, Error, Hustle, DefenderThrow, DefenderThrowResult, DoublePlay, SwingStrike,
           StrikeOut, Foul, FoulFlyOut, HoldJudge, Steal, StealSuccess, StealFail, GainPoint, LostPoint, Max)
 
-/// Names no sounds: the commentator's recordings are played by their paths, one at a time, all under `Max`.
+/// The commentator's recordings have no names here, because they are played by their paths. All of them use `Max`, so
+/// only one plays at a time.
 GAME_ENUM(CommentarySoundType, int, Max)

@@ -2,7 +2,7 @@
 
 struct Touch;
 
-/// The directions of the stick, in the order of a pitcher's pitches.
+/// The directions of the stick. When a pitch is chosen, each stands for the one with the same number in `PitchType`.
 GAME_ENUM(StickDirections, int, None = -1, Up, Right_Up, Right, Right_Down, Down, Left_Down, Left, Left_Up)
 
 /// Turns one dragging finger into an offset and one of eight directions. All places are in the interface's units.

@@ -20,8 +20,8 @@ class MatchBallPickerUI : public PlayScreen {
   void ShowCall();
   /// Shows what pitch it was, and how fast.
   void SetBall();
-  /// Moves the mark of a perfect pitch from where it was aimed to where it crosses the plate, during the second half of
-  /// its flight.
+  /// Moves the mark from where the pitch was aimed to where it crosses the plate. Only for a perfect pitch, during the
+  /// second half of its flight.
   void SlideToPlate();
   void SetBattingGuide();
   void SetPosition(Vec2 atPlate);

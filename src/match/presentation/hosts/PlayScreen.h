@@ -17,8 +17,8 @@ constexpr bool IsDuringHalf(StateType state) {
 
 }  // namespace Match
 
-/// A panel or a group of controls of a running match. Whenever a state of the match begins, such as the choice of a
-/// pitch, it is shown or hidden, and filled in if it is shown.
+/// A panel or a group of controls of a running match. Whenever the match enters a new state, such as the choice of a
+/// pitch, the panel is either filled in and shown, or hidden.
 class PlayScreen : public UIBase, public Match::IGameStateUI {
  public:
   using StateType = Match::StateType;

@@ -13,8 +13,8 @@ void MatchOffenceLineupUI::Describe(Fields& f) {
   FIELDS(item_lineupPlayers, item_Pitcher, frontCard);
 }
 
-// Shows a first card in advance: this loads the atlases that all the cards use, so that it doesn't happen in the middle
-// of the opening.
+// Shows a first card in advance. This loads the atlases that all the cards use, which would otherwise happen in the
+// middle of the opening.
 void MatchOffenceLineupUI::Init() {
   if (Ref<Match::Player> batter = gameMgr().attackTeam->curBatter()) Match::TeamDisplay::ShowCard(frontCard, *batter);
 }

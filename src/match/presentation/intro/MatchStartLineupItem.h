@@ -12,7 +12,7 @@ class PlayerBaseUI;
 class PlayerRecordUI;
 }  // namespace Unit
 
-/// One row of the batting order, or the starting pitcher's.
+/// The row of one batter in the batting order, or of the starting pitcher.
 class MatchStartLineupItem : public UIBase {
  public:
   void Describe(Fields& f) override;

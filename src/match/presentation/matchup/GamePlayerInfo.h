@@ -18,8 +18,8 @@ class TeamAbilityUnitUI;
 class TitleHolderUI;
 }  // namespace Unit
 
-/// The pitcher or the batter before an at-bat, with his records, his skill, and what helps him: his team's badges,
-/// which the code calls abilities, and his equipment.
+/// The pitcher or the batter before an at-bat, with his records, his skill, his equipment and his team's badges, which
+/// the code calls abilities.
 class GamePlayerInfo : public UIBase {
  public:
   void Describe(Fields& f) override;

@@ -28,7 +28,7 @@ void MatchMessageUI::OnEnter(StateType state) {
   bool wasAway = std::exchange(isAway, gameMgr().gameInfo.checkInput);
   if (isAway && !wasAway) Show(kComputerPlays, kTapPlay, kWarningColor);
 
-  // As a penalty for leaving matches a user may only watch, which makes no difference in a simulated match.
+  // As a penalty for leaving matches, a user may only watch. In a simulated match, that makes no difference.
   if (Match::Instance::dataMgr->playType == Match::PlayType::Relay) return;
   Type type{gameMgr().gameInterface.paneltyType};
   if ((type != Type::Warning && type != Type::Panelty) || type == curType) return;

@@ -4,7 +4,7 @@
 
 class Label;
 
-/// Tells users in a live match, once each, that leaving matches will be punished, or that they may only watch this one
+/// In a live match, tells a user once that leaving matches will be punished, or that they may only watch this one
 /// because they have left others. Also tells them that the computer plays for them when they have touched nothing for a
 /// while.
 class MatchMessageUI : public PlayScreen {

@@ -5,7 +5,7 @@
 class GameFailTutorialUI;
 class Toggle;
 
-/// The options that matter during a match, over the pause popup: play, sound, and the guide to pitching.
+/// The options that matter during a match: play, sound, and the guide to pitching. They open over the pause popup.
 class GameOptionUI : public PlayScreen {
  public:
   void Describe(Fields& f) override;

@@ -16,6 +16,6 @@ class MatchRelayPitcherSituationUI : public PlayScreen {
 
   Ref<MatchPitcherSituationItem> item_relayPitcher;
   Ref<ClipPlayer> animation;
-  /// Where the card stands while that team is in the field.
+  /// Where the card stands while the away team is in the field, and while the home team is.
   Ref<Object> go_Away, go_Home;
 };

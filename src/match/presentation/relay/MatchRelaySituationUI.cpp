@@ -28,7 +28,7 @@ void MatchRelaySituationUI::Apply() {
 
 void MatchRelaySituationUI::OnUpdate(StateType) { go_Situation->SetActive(!GameUISetting::isSimulLineup); }
 
-// The list gets a new play last, after the other screens have shown it.
+// A new play joins the list only after the other screens have shown it.
 void MatchRelaySituationUI::OnExit(StateType state) {
   if (state == StateType::TurnEnd) UpdateSituation();
 }

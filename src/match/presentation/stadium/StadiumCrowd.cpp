@@ -20,7 +20,7 @@ using namespace Match;
 constexpr float kEverybody = 1, kHopeful = 0.5f, kVisitors = 0.1f;
 // How fast the part of the crowd that cheers may grow and shrink, in a second.
 constexpr float kRiseSpeed = 1.5f, kSettleSpeed = 0.25f;
-/// In metres: how far from his feet a fan's picture may reach. Without this, fans at the edge of the view would be left
+/// In metres: how far a fan's picture may reach from his feet. Without this, fans at the edge of the view would be left
 /// out too soon.
 constexpr float kReach = 2.5f;
 /// After this many seconds the shader's clock starts over: a larger `float` is too coarse for smooth motion.

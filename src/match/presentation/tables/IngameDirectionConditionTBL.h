@@ -5,7 +5,7 @@
 #include "match/physics/CameraTypes.h"
 
 /// Whom the camera shows in a row of the table below, or who plays the row's motion. `Attacker` and `Defender` stand
-/// for the player whom the match names when it plays the scene, and any other number for nobody.
+/// for the player whom the match names when it plays the scene. Any other number means nobody.
 GAME_ENUM(DirectionTarget, int, Pitcher = 11, Catcher, Batter, Attacker, Defender, Ball = 99)
 /// What must be true of the batted ball: how far away it first lands, or its angle to the right of centre field.
 GAME_ENUM(DirectionCondition, int, Always, DistanceAtLeast, DistanceAtMost, AngleAtLeast, AngleAtMost)

@@ -10,6 +10,7 @@ struct AIRunnerConditionData {
   int stealChance;
   /// The chance that a runner tries to steal, from 0 to 1, for the slowest and for the fastest.
   float stealTryMin, stealTryMax;
+  /// The situation in `AISituationTBL` that this row is for.
   int situationID;
 };
 

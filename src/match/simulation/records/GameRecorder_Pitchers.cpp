@@ -11,8 +11,8 @@ using enum PitcherRecord::Type;
 
 /// A starter wins only after five innings.
 constexpr int kStarterOutsToWin = 15;
-/// For a hold or a save, a reliever with a lead of `kSaveLead` runs needs a whole inning, and with a larger lead
-/// `kLongReliefOuts` outs.
+/// The outs that a reliever needs for a hold or a save: one with a lead of less than `kSaveLead` runs, a whole inning
+/// with exactly that lead, and `kLongReliefOuts` with a larger one.
 constexpr int kSaveLead = 3, kLongReliefOuts = 9;
 
 int OutsToHold(int lead) { return lead < kSaveLead ? 1 : lead == kSaveLead ? kOutsPerHalf : kLongReliefOuts; }
@@ -81,7 +81,7 @@ void GameRecorder::NameWinnerOfNewLead() {
   }
 }
 
-// The loser is the pitcher who gave up the run by which the others lead. To find him, the runs that each pitcher
+// The loser is the pitcher who gave up the run that put the other team ahead. To find him, the runs that each pitcher
 // allowed are taken off the lead, from the last pitcher back, until nothing is left of it.
 void GameRecorder::NameLoser() {
   int runs = Margin();

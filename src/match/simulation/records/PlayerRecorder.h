@@ -10,8 +10,8 @@ namespace Match {
 
 class TeamRecorder;
 
-/// Keeps one player's statistics in one match. An event of a batter also counts for the pitcher he faces and for his
-/// side's line on the scoreboard, and every changed counter is reported for the server.
+/// Keeps one player's statistics in one match. What a batter does also counts for the pitcher he faces and for his
+/// side's line on the scoreboard. Changed counters are reported to the server.
 class PlayerRecorder : public Tracked {
  public:
   using Batting = BatterRecord::Type;
@@ -19,8 +19,8 @@ class PlayerRecorder : public Tracked {
   using Streak = StreakRecord::Type;
 
   struct SeasonRecord {
-    /// Sets the batting or the pitching record, depending on the type of `record`. A `RealRecord`, the real season for
-    /// which the card was made, is set as both.
+    /// Sets the batting or the pitching record, depending on the type of `record`. A `RealRecord` sets both; it holds
+    /// the real season for which the card was made.
     void SetRecord(const Ptr<IRecord>& record);
 
     Ptr<IRecord> batter, pitcher;

@@ -1,6 +1,6 @@
 #pragma once
 
-/// Gives places to values that are passed from best to worst. Equal values share a place, as in 1, 1, 3.
+/// Ranks values, which have to be passed from best to worst. Equal values share a rank, as in 1, 1, 3.
 class RankingMaker {
  public:
   void Start() { *this = {}; }

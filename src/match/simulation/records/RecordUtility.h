@@ -5,7 +5,7 @@ namespace Match {
 class Player;
 }
 
-/// The statistics that the running match shows for a player; which ones depends on the game mode.
+/// The statistics that the current match shows for a player; which ones depends on the game mode.
 namespace Manage::Utility {
 
 Ptr<IRecord> GetRecord(const Match::Player& player);

@@ -9,7 +9,7 @@ namespace Match {
 class Player;
 }
 
-/// Shows a player's running streak, and is hidden when he has none.
+/// Shows the streak that a player is on, such as games with a hit, and is hidden when there is none.
 class StreakRecordUI : public UIBase {
  public:
   void Describe(Fields& f) override;

@@ -54,7 +54,7 @@ class TeamRecord {
   PitcherRecord GetTeamPitcherRecord() const;
   std::vector<Ptr<PitcherRecord>> GatherHoldPitchers() const;
 
-  // Only a user's team keeps streaks; for another these do nothing.
+  // Only a user's team keeps streaks; for any other team these do nothing.
   void InsertStreakRecord(Ptr<StreakRecord> record, bool overlapCheck = false);
   Ptr<StreakRecord> MakeStreakRecord(int uID, int pID, int tID);
   Ptr<StreakRecord> CopyStreakRecord(const StreakRecord& record, bool isLastValue);

@@ -4,7 +4,7 @@
 #include "match/simulation/records/PitcherRecord.h"
 #include "match/simulation/records/RealRecord.h"
 
-/// One player's statistics in the running game and in the season, added together whenever they are asked for.
+/// One player's statistics in the current game and in the season, added together whenever they are asked for.
 class TotalRecord : public IRecord {
  public:
   struct RecordSet {

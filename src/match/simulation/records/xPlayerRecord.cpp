@@ -6,7 +6,8 @@
 namespace Match {
 namespace {
 
-/// Writes how many records follow, and returns those: all of them, or as many as one byte can count.
+/// Writes the number of records that follow, and returns these records. One byte holds the number, so there are at most
+/// 255.
 template <class Record>
 std::span<const Record> Announce(PacketWriter& out, std::span<const Record> records) {
   records = records.first(std::min<size_t>(records.size(), UINT8_MAX));

@@ -10,8 +10,8 @@ struct GaugeZones {
   /// Tiredness and pressure widen the fail zone; control widens the good ones.
   static GaugeZones Of(const class Player& pitcher, bool isTense);
 
-  /// The width of this grade's zone and of those behind it, as a share of the gauge. It is 0 for the normal zone, which
-  /// takes what the others leave free.
+  /// The share of the gauge from the start of this grade's zone to the end of the gauge. For the normal zone, which
+  /// takes what the others leave free, it is 0.
   float Fill(PitchRelease grade) const;
   PitchRelease Judge(float needle) const;
   /// How far through its zone the needle is; 0 in the normal one, and in one without width.
