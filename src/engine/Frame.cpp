@@ -48,7 +48,7 @@ void RunFrame(float seconds, const std::function<void()>& draw) {
 }
 
 float SecondsSinceSeen() {
-  // The user reacts to the last picture, which they have seen for half a frame on average. In it, objects had not quite
-  // reached the place where the last fixed step put them.
+  // The user reacts to the last picture, which they have seen for half a frame on average. It showed the objects on
+  // their way to where the last fixed step had put them.
   return Time::delta / 2 + (1 - World::Inst().stepProgress()) * Time::fixedDelta;
 }

@@ -113,8 +113,8 @@ Quat Animator::twist() const { return AngleAxis(rig_->twist, kAxisUp); }
 void Animator::LeaveBody(Vec3 way) {
   if (!machine_) return;
   for (Playback& playback : machine_->playing) {
-    // The object has moved, but the body stays. So the place of each clip is moved back, except for one that has only
-    // just begun, which starts from the object's new place.
+    // A clip's place is relative to the object, which has just moved. So it is moved back, to leave the body where it
+    // was. Only a clip that has just begun starts from the object's new place.
     if (playback.age > 0) playback.place -= glm::conjugate(object().localRotation) * way;
   }
   // The figure has not walked there, so this adds nothing to its speed.
@@ -177,7 +177,7 @@ void Animator::SmoothTurn() {
   if (wasPlaced) {
     rig_->twist = 0;
   } else if (rotation != before && Angle(rotation, before) > kSuddenTurn) {
-    // Measures how far the hips have turned, not the object, because the clip may have turned the body already.
+    // Measures the jump of the hips, which is smaller than the object's if the clip has already turned the body.
     float behind = SignedAngle(Flat(rotation * pelvis->localRotation * kAxisRight), Flat(lastHips_ * kAxisRight));
     rig_->twist = DeltaAngle(0, rig_->twist + behind);
     ShowClips();

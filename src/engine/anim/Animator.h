@@ -74,8 +74,8 @@ class Animator : public Component, private Poser {
   /// How far the body still has to turn after the game has turned its object at once.
   Quat twist() const;
 
-  /// A clip may walk (its root motion), but does not move the object by itself. This is where the object would be if it
-  /// had gone along in this frame.
+  /// Where the object would be if it had walked and turned with the clip in this frame (its root motion). The animator
+  /// itself does not move it.
   Vec3 rootPosition() const { return rootPosition_; }
   Quat rootRotation() const { return rootRotation_; }
   bool hasRootMotion() const { return hasRootMotion_; }

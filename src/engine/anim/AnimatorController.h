@@ -33,13 +33,13 @@ class AnimatorController {
     float at = 0;
     /// In seconds.
     float blend = 0;
-    /// True if the behaviours of the groups that the transition leaves get no `OnStateMachineExit`.
+    /// True if the behaviours of the groups that are left get no `OnStateMachineExit`.
     bool isJump = false;
     /// For a group's transition: true if it may also leave a state that `isCommitted`.
     bool isUrgent = false;
   };
-  /// For a clip that moves the body while the model's object stays where it is. The body begins at `place`, relative to
-  /// the object.
+  /// Where the body is in a clip that moves it while the model's object stays where it is. It begins at `place`,
+  /// relative to the object.
   struct Stage {
     Vec3 place{0};
     /// In degrees to the right: how far the body is turned at first, and how much farther in each second.

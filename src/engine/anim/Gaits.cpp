@@ -10,8 +10,8 @@ constexpr float kBlendTime = 0.15f, kSetOffTime = 0.06f;
 constexpr float kPushOff = 0.2f;
 // In metres a second: a slower figure stands.
 constexpr float kSlowestWalk = 0.4f;
-// How slowly and how fast a gait may be played, as parts of its own speed. Beyond that it looks wrong, even though the
-// feet would still grip.
+// How slowly and how fast a gait may be played, as multiples of its own speed. Beyond that it looks wrong, even though
+// the feet would still grip.
 constexpr float kSlowestPace = 0.5f, kFastestPace = 1.5f;
 // In degrees: a gait that leads this far off the wanted direction fits as badly as one that is 2.7 times too fast or
 // too slow.

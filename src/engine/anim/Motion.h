@@ -9,7 +9,7 @@ struct Skeleton {
   std::vector<int> opposite;
 };
 
-/// How a motion moves the figure as a whole, which is called root motion: the way over the ground, and the turn to the
+/// Root motion: how a motion moves the figure as a whole. `way` leads over the ground, and `yaw` is the turn to the
 /// right in degrees. Both are relative to where the figure stood and faced at the beginning.
 struct RootStep {
   Vec3 way{0};

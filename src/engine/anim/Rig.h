@@ -15,7 +15,8 @@ class Rig {
   void TurnBones(const StateMachine& machine);
   /// Turns a bone from where the clips left it towards a direction of the world.
   void Aim(std::string_view bone, Vec3 direction, float weight);
-  /// Mixes a moment of another motion into the half of the body that bears the head.
+  /// Mixes the pose that another motion has at `moment` into the upper body, which is found by the name of its `head`
+  /// bone.
   void Gesture(const Motion& motion, float moment, bool mirrored, std::string_view head, float weight);
 
   Ref<Object> pelvis() const;

@@ -42,8 +42,8 @@ class Callback {
   Life owner_;
 };
 
-/// Callbacks that are called together, in the order in which they were added. While that happens, one that is removed
-/// is skipped, and one that is added waits for the next time.
+/// Callbacks that are called together, in the order in which they were added. A callback that is removed during such a
+/// call is skipped, and one that is added then waits for the next call.
 template <class... Args>
 class CallbackList {
  public:

@@ -8,8 +8,8 @@ namespace {
 
 namespace chrono = std::chrono;
 
-// These days count from 1 January of year 1. Unix time begins on kUnixDay, and `FromOADate` counts from kAutomationDay;
-// no `DateTime` reaches kEndDay.
+// Numbers of days, counted from 1 January of year 1. Unix time begins on kUnixDay, and `FromOADate` counts from
+// kAutomationDay; no `DateTime` reaches kEndDay.
 constexpr int64_t kUnixDay = 719'162, kAutomationDay = 693'593, kEndDay = 3'652'059;
 
 std::optional<DateTime> stoppedNow;

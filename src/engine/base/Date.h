@@ -85,7 +85,8 @@ class DateTime {
 
   double ToOADate() const;
   int64_t ToUnixSeconds() const;
-  /// Replaces runs of y, M, d, H, h, m, s and f in the pattern.
+  /// Replaces the letters y, M, d, H, h, m, s and f in the pattern by the parts of the date: "MM" by a month of two
+  /// digits.
   std::string ToString(std::string_view pattern = "yyyy-MM-dd HH:mm:ss") const;
 
   DateTime AddSeconds(double seconds) const { return *this + TimeSpan::FromSeconds(seconds); }

@@ -4,7 +4,8 @@
 
 #include "engine/base/Error.h"
 
-/// A pointer to a record that several places share; the last one deletes the record. Using an empty pointer throws.
+/// A pointer to a record that several places share. The record is deleted together with the last pointer to it. Using
+/// an empty pointer throws.
 template <class T>
 class Ptr {
  public:

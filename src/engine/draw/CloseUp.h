@@ -5,8 +5,9 @@
 
 class Elbowroom;
 
-/// A camera's shot of one figure, its star. Things between the camera and the star are cut away. Another figure is seen
-/// whole or, if it is in the way or close behind the star, not at all until it has left the shot.
+/// A camera's shot of one figure, its star. Things between the camera and the star are cut away. Any other figure is
+/// shown whole. But if it comes into the shot in front of the star or close behind it, or too near to the camera, it is
+/// hidden until it has left the shot.
 class CloseUp : public Listed<CloseUp> {
  public:
   /// Call this once a frame, after every figure has been put where it is drawn.

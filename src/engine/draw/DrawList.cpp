@@ -8,7 +8,7 @@
 
 namespace {
 
-/// A widget shares an earlier draw call with the same texture if that is one of the last kLookBack calls.
+/// A widget joins an earlier draw call with the same texture if that is among the last `kLookBack` calls.
 constexpr size_t kLookBack = 16;
 
 float Snap(float pixel) {

@@ -11,8 +11,8 @@ uint32_t PackColor(const Color& color);
 struct Shading {
   std::optional<std::array<Color, 3>> channelColors;
   bool glows = false;
-  /// Shows only this part of the picture, as if a clock's hand uncovered it clockwise from the top; the other way round
-  /// when below 0.
+  /// The part of the picture that is shown, as if a clock's hand uncovered it from the top: 1 is all of it. Below 0 the
+  /// hand turns anticlockwise.
   float sweep = 1;
 
   bool operator==(const Shading&) const = default;

@@ -85,7 +85,8 @@ void Elbowroom::StepAside() {
     stepped_ = MoveTowards(stepped_, wanted_, pace * Time::delta);
     stride_ = Vec3(0);
   } else {
-    // The place where it wants to be may jump from one picture to the next, but its speed changes gradually.
+    // The place where the figure wants to be may jump from one picture to the next, but the figure's speed changes
+    // gradually.
     Vec3 stride = MoveTowards(Vec3(0), (wanted_ - stepped_) / kSettles, std::max(pace, kMakesWay));
     stride_ = Lerp(stride_, stride, Clamp01(Time::delta / kFallsIn));
     stepped_ += stride_ * Time::delta;

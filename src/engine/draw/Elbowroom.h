@@ -33,7 +33,8 @@ class Elbowroom : public Listed<Elbowroom> {
   void Follow();
   /// Where it will really be after that time.
   Vec3 PlaceIn(float seconds) const;
-  /// When two figures are nearest to each other: in how many seconds, and the way from the other to this one then.
+  /// The moment when two figures are nearest to each other: in how many seconds it comes, and the way from the other
+  /// figure to this one then.
   struct Meeting {
     float time;
     Vec3 apart;

@@ -8,8 +8,8 @@ namespace {
 // figure whose hips are below kLowestHips slides or lies, and its feet are not held in place.
 constexpr float kPlantedToe = 0.045f, kPlantedAnkle = 0.105f, kLowestHips = 0.33f;
 // A planted foot stays where it is, although the clip or the game moves the figure on. Once it is kDraggedTooFar metres
-// away from its place in the clip, it takes a step there. If that place has come to rest, kRestsTooFar is enough. The
-// foot is never farther away than kFarthest.
+// away from its place in the clip, it takes a step to that place. If the place has come to rest, kRestsTooFar is
+// enough. The foot is never farther away than kFarthest.
 constexpr float kDraggedTooFar = 0.2f, kRestsTooFar = 0.06f, kFarthest = 0.3f;
 // Speeds in metres a second. A foot's place in the clip has come to rest if it is slower than kResting. If it is faster
 // than kPutElsewhere, the game has put the figure elsewhere. A foot in the air returns to its place in the clip at the

@@ -7,7 +7,7 @@
 /// too far behind takes a step.
 class Footing : public Listed<Footing> {
  public:
-  /// Once a frame: bends the legs of every figure that has this component to where its feet are.
+  /// Once a frame: bends the legs of every figure that has this component, so that its feet stay where they stand.
   static void PlantFeet(OnePicture& picture);
 
   /// Each bone is the child of the one before, and a knee bends about its own x axis.

@@ -51,8 +51,8 @@ GlyphCache::Shelf& GlyphCache::ShelfFor(glm::ivec2 size) {
 }
 
 void GlyphCache::Trim() {
-  // After a fresh start, only the last frame's glyphs are in the cache. The limit has to be above that, or the cache
-  // would start afresh in every frame.
+  // If the cache was emptied at the last call, it now holds only the last frame's glyphs. The limit has to be above
+  // that, or the cache would be emptied in every frame.
   if (std::exchange(isFresh_, false)) pageLimit_ = std::max(pageLimit_, usedPages_ + 1);
   if (usedPages_ <= pageLimit_) return;
   glyphs_.clear();

@@ -13,7 +13,7 @@ class GroundMark : public Drawable {
   Ptr<Material> material;
   /// In metres; the object's scale multiplies it.
   float radius = 1;
-  /// The least size at which it is drawn, as a part of the view's height.
+  /// The mark is never drawn smaller than this, as a part of the view's height.
   float leastSize = 0;
   Color color;
 

@@ -4,8 +4,8 @@ COMPONENT(Handover)
 
 namespace {
 
-// In metres a second. A thing, such as the ball, is drawn flying into a hand at a speed from kSlowest to kFastest. When
-// it leaves a hand, it may be drawn beside its true place at first, and comes nearer to that at the speed kJoins.
+// A thing, such as the ball, is drawn flying into a hand at kSlowest to kFastest metres a second. When it leaves a
+// hand, it may be drawn beside its true place at first; it then moves towards that place at kJoins metres a second.
 constexpr float kSlowest = 5, kFastest = 45, kJoins = 2.5f;
 /// A thing is only drawn flying into a hand if it is at most kLongestWay metres away. If it is farther than kAtHand
 /// metres, it must also have been flying towards the hand, give or take kWidestMiss degrees.

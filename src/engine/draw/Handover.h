@@ -8,8 +8,8 @@
 /// and then comes nearer to its true place. After a cut to another view it is drawn in its true place at once.
 class Handover : public Listed<Handover> {
  public:
-  /// Once a frame, after whatever moves the hands: moves every thing that has this component to where its flight has
-  /// brought it.
+  /// Call this once a frame, after the hands have been moved. It moves every thing that has this component to where its
+  /// flight has brought it.
   static void MoveOnTheWay(bool isCut, OnePicture& picture);
 
  private:

@@ -10,11 +10,11 @@ namespace {
 
 /// A part of a figure that fills less of the view's height than this can't be made out, and is left off.
 constexpr float kSmallestPart = 0.005f, kSmallestLettering = 0.02f;
-/// In metres. The see-through parts of a figure are mostly lettering. A part that is larger than this is left off at
-/// the same distance as one of this size.
+/// In metres. The see-through parts of a figure are mostly lettering. `kSmallestLettering` is applied to them as if
+/// none were larger than this.
 constexpr float kLargestLettering = 0.25f;
-/// Where a metre fills less of the view's height than this, a coarser mesh is drawn; at half of it, the next coarser
-/// one.
+/// The share of the view's height that a metre fills: below this a coarser mesh is drawn, and below half of it the next
+/// coarser one.
 constexpr float kFarMetre = 0.055f;
 /// How far a limb may swing, and a shadow may fall, beyond the bounds of a mesh; in metres.
 constexpr float kLimbReach = 1, kShadowReach = 4;

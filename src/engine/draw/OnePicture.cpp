@@ -15,8 +15,8 @@ void OnePicture::Keep(Object& object) { poses_.push_back({object, object.localPo
 void OnePicture::KeepView(SceneCamera& camera) { views_.push_back({camera, camera.fieldOfView, camera.nearClip}); }
 
 Vec3 OnePicture::WayOf(const Object& object) const {
-  // An object above this one in the tree may have been moved: first the whole figure, later some of its bones. As
-  // `poses_` keeps that order, the first entry found is the figure.
+  // Finds the figure that the object belongs to, if it was moved. Its bones may have been moved, too, but only after
+  // the whole figure, so the first entry found is the figure.
   const Pose* figure = FindIf(poses_, [&](const Pose& pose) { return pose.object && object.IsUnder(*pose.object); });
   if (!figure) return Vec3(0);
   Ref<Object> ground = figure->object->parent();

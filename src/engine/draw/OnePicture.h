@@ -15,7 +15,7 @@ class OnePicture {
   /// Call one of these before changing an object or a view by other means than `Move`.
   void Keep(Object& object);
   void KeepView(SceneCamera& camera);
-  /// How far from its true place an object is shown because an object above it was moved.
+  /// How far from its true place an object is shown because the figure that it belongs to was moved.
   Vec3 WayOf(const Object& object) const;
 
  private:

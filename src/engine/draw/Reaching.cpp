@@ -7,8 +7,8 @@ namespace {
 /// A figure is drawn reaching for a thing that flies towards it, such as the ball. It begins to reach this many seconds
 /// before the thing arrives.
 constexpr float kForesight = 0.3f;
-// In metres between the thing and the place where the clip has the palm. Up to kReach the hand goes all the way to it,
-// beyond that less and less, and from kOutOfReach on not at all.
+// Distances in metres between the thing and the palm, as the clip has it. Up to kReach, the hand goes all the way to
+// the thing. Beyond that it goes less and less of the way, and from kOutOfReach on it stays where the clip has it.
 constexpr float kReach = 0.9f, kOutOfReach = 1.5f;
 // In metres a second: how fast the hand reaches out, and how fast it goes back.
 constexpr float kOut = 8, kBack = 2.5f;
@@ -68,8 +68,8 @@ void Reaching::Bend() const {
   Vec3 shoulder = arm.upper.position(), elbow = arm.forearm.position(), palm = palm_->position();
   float upper = Distance(shoulder, elbow), lower = Distance(elbow, palm);
   Vec3 goal = shoulder + MoveTowards(Vec3(0), palm + pull_ - shoulder, (upper + lower) * kStraightest);
-  // The elbow opens or closes until the palm is as far from the shoulder as the goal is, and the whole arm points
-  // there.
+  // The elbow opens or closes until the palm is as far from the shoulder as the goal is. Then the whole arm turns
+  // towards the goal.
   auto bendFor = [&](float reach) {
     return glm::degrees(
         std::acos(std::clamp((upper * upper + lower * lower - reach * reach) / (2 * upper * lower), -1.f, 1.f)));

@@ -15,8 +15,8 @@ class Renderer {
   Renderer();
   Renderer(const Renderer&) = delete;
 
-  /// Paints the 3D scene, then the interface, into the bound framebuffer. This still holds the last frame, unless it
-  /// `isBlank`. False when nothing has changed since that frame, and nothing was painted.
+  /// Paints the 3D scene, then the interface, into the bound framebuffer. `isBlank` says that the last frame is no
+  /// longer in it. Returns false, and paints nothing, if nothing has changed since that frame.
   bool Draw(bool isBlank);
   /// Draws a frame off the screen.
   Pixels Capture();

@@ -35,8 +35,8 @@ class SceneCamera : public Listed<SceneCamera> {
   /// Made by `Texture::Blank`; a `Picture` or a material can show it.
   Ptr<Texture> target;
 
-  /// `samples` for each pixel smooth the edges. Up to `anisotropy` samples for each look-up in a texture keep slanted
-  /// surfaces sharp.
+  /// How many samples each pixel gets, to smooth the edges; and how many each look-up in a texture may take, to keep
+  /// slanted surfaces sharp.
   int samples = 4, anisotropy = 8;
   /// From 0 to 1: makes bright parts brighter and dark parts darker, and darkens the corners.
   float contrast = 0;

@@ -11,8 +11,8 @@ ScenePass PassOf(const Material& material) {
   return material.order > 0 ? ScenePass::Distant : ScenePass::Solid;
 }
 
-/// The ground is painted in layers, the top one first: then nothing is painted that it hides. Only see-through layers,
-/// such as stains, come last.
+/// The ground is painted in layers. The top one comes first, so that what it hides need not be painted. See-through
+/// layers, such as stains, come last.
 int OrderOf(const Material& material) {
   return material.flat && !material.isSeeThrough() ? -material.order : material.order;
 }

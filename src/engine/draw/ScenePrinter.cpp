@@ -18,7 +18,7 @@ uniform sampler2D picture;
 uniform vec2 pixel;
 out vec4 color;
 
-// The least contrast that is an edge, and how many pixels along it are blurred at most, to either side.
+// The least contrast that is an edge, and the length of the longest blur along an edge, in pixels.
 const float kEdge = .06, kReach = 3.;
 // How often each loop runs. As uniforms they keep the compiler from unrolling the loops, which can then end early.
 uniform int passes, samples;
@@ -54,7 +54,7 @@ void main() {
       low = min(low, min(min(a, b), min(c, d))), high = max(high, max(max(a, b), max(c, d)));
       if (high - low < kEdge) break;
       vec2 along = vec2(a + b - c - d, b + d - a - c);
-      // The flatter an edge lies, the longer are its steps.
+      // An edge that is almost level or upright looks like stairs with long steps, so the blur along it is longer.
       along *= min(kReach / max(length(along), .0001), 1. / max(4. * min(abs(along.x), abs(along.y)), .0001));
       one = along * .17, two = along * .5;
     } else {

@@ -8,7 +8,7 @@ struct PrintStyle {
   /// How far a point that is out of focus is spread, as a part of the picture's height. The scene's alpha says which
   /// points are out of focus.
   float blur = 0;
-  /// True if it goes to the screen, which can't be see-through.
+  /// True if the picture goes to the screen, which can't be see-through.
   bool isOpaque = false;
   float contrast = 0;
 };

@@ -19,7 +19,7 @@ constexpr int kMatrixUnit = 4;
 /// sun's.
 constexpr Vec3 kFloodlights[] = {{0.66f, 1, 0.42f}, {-0.42f, 1, 0.66f}, {-0.66f, 1, -0.42f}, {0.42f, 1, -0.66f}};
 constexpr float kFloodlightShadow = 0.45f;
-/// The highest `order` of the flat materials on the ground. Everything that stands there hides even this layer.
+/// The highest `order` of the flat materials on the ground. Everything that stands on the ground hides even this layer.
 constexpr int kTopLayer = 5;
 /// After this many triangles, a driver that draws in software is told to paint them. It does so on other threads, while
 /// this one prepares the next triangles.

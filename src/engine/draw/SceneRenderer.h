@@ -33,7 +33,7 @@ class SceneRenderer {
     /// 0 when the shader is missing or damaged.
     unsigned name = 0;
     std::vector<Property> properties;
-    /// The last drawing for which it was given the camera and the light.
+    /// The number of the last drawing in which it was given the camera and the light.
     int drawing = 0;
   };
 
@@ -56,7 +56,7 @@ class SceneRenderer {
   GpuTextures& textures_;
   const bool isInSoftware_, hasAnisotropy_;
   std::map<std::weak_ptr<const Mesh>, GpuMesh, std::owner_less<>> meshes_;
-  /// By the shader's name, whether bones bend the mesh, and whether its material is a cutout.
+  /// Keyed by the shader's name, whether bones bend the mesh, and whether its material is a cutout.
   std::map<std::tuple<std::string, bool, bool>, Program> programs_;
   unsigned matrices_ = 0, instances_ = 0, white_ = 0;
   std::vector<ShadowLight> shadowLights_;

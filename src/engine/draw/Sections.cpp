@@ -4,8 +4,8 @@
 
 namespace {
 
-/// In triangles: a part of a mesh with more than kLargePart is divided into sections of up to kSection, so that those
-/// out of view can be left out. Smaller sections would cost more draw calls than they save.
+/// A part of a mesh with more than kLargePart triangles is divided into sections of up to kSection triangles, so that
+/// those out of view can be left out. Smaller sections would cost more draw calls than they save.
 constexpr int kLargePart = 400, kSection = 250;
 
 struct Triangle {
@@ -56,7 +56,8 @@ void Divide(Mesh& mesh, const Mesh::Part& part, float room) {
   }
 }
 
-/// Puts the vertices in the order in which the triangles first use them, because the graphics card reads them so.
+/// Puts the vertices in the order in which the triangles first use them, because the graphics card reads them in that
+/// order.
 void ArrangeVertices(Mesh& mesh) {
   std::vector<Mesh::Vertex> arranged;
   std::vector<int> places(mesh.vertices.size(), -1);

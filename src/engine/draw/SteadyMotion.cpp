@@ -58,8 +58,8 @@ void SteadyMotion::AfterStep() {
 }
 
 void SteadyMotion::MoveBetweenSteps(float progress, OnePicture& picture) {
-  // Undoes a part of the last step, to show the object on its way through it. What the frame itself has moved after
-  // that step stays as it is.
+  // Undoes a part of the last fixed step, so that the object is seen between its places before and after it. Any
+  // movement since that step stays as it is.
   float back = 1 - Clamp01(progress);
   for (SteadyMotion* one : Running()) {
     if (one->parent_ != one->object().parent()) continue;

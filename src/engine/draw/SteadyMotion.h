@@ -15,7 +15,8 @@ class SteadyMotion : public Listed<SteadyMotion> {
   /// Moves every object that has this component to `progress` (0 to 1) of the way through its last step.
   static void MoveBetweenSteps(float progress, OnePicture& picture);
 
-  /// Call this when the game has put the object elsewhere, `way` from where it was, so that this isn't shown as motion.
+  /// Call this when the game has put the object elsewhere, so that this isn't shown as motion. `way` leads from its old
+  /// place to the new one.
   void Skip(Vec3 way);
   /// Shows the object where it is now, without the rest of its last step.
   void Rest();

@@ -7,9 +7,9 @@ COMPONENT(Stroll)
 
 namespace {
 
-// In metres. A figure that the game puts elsewhere at once is drawn walking there. It was put elsewhere if it has moved
-// kUnexplained farther in one frame than a sprinter could. If its new place is more than kLongestStroll away, it is
-// drawn there at once.
+// In metres. If the game puts a figure somewhere else within one frame, it is drawn walking there. A figure counts as
+// put there if it has moved kUnexplained farther in that frame than a sprinter could. If its new place is more than
+// kLongestStroll away, it is drawn there at once.
 constexpr float kUnexplained = 0.06f, kLongestStroll = 6;
 // In metres a second.
 constexpr float kFastestRunner = 10, kSlowestStroll = 0.7f, kFastestStroll = 4;
@@ -47,8 +47,8 @@ void Stroll::CatchUp(Vec3 way, Vec3 ledBy) {
   Ref<Animator> animator = object().Get<Animator>();
   bool isPut = Magnitude(way) > kFastestRunner * Time::delta + kUnexplained;
   float speed = isPut || !animator || !animator->isOnGaits() ? 0 : Magnitude(ledBy) / Time::delta;
-  // A clip may carry the body away from its object. When it ends, the object jumps to the body, which stays where it
-  // is. So the figure only runs too fast if both its object and its body move too fast.
+  // A clip may carry the body away from its object. When the clip ends, the object jumps to the body, which stays where
+  // it is. That jump is not running, so the lower one of their two speeds counts.
   float stride = Magnitude(way) / Time::delta;
   bool isRunning = speed > kRunning;
   bool isAtEase = !animator || animator->isAtEase();

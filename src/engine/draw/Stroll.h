@@ -7,10 +7,12 @@
 class AnimatorController;
 
 /// Smooths the sudden movements of a figure. One that the game puts elsewhere at once is drawn walking there, and one
-/// that runs at full speed at once is drawn picking up speed. When the view is cut, it is in its true place again.
+/// that runs at full speed at once is drawn picking up speed. After a cut, each figure is drawn in its true place
+/// again.
 class Stroll : public Listed<Stroll> {
  public:
-  /// Called once a frame. Shows each figure with this component, for this picture only, where it has walked so far.
+  /// Called once a frame. Draws each figure with this component where it has walked so far; `picture` then puts it
+  /// back.
   static void MoveOnTheWay(bool isCut, OnePicture& picture);
 
   /// The part whose place counts as the figure's, such as its hips. It is needed if the clips carry the figure away
@@ -27,8 +29,8 @@ class Stroll : public Listed<Stroll> {
   void PutOnTheWay(OnePicture& picture) const;
 
   bool isSeen_ = false;
-  /// Where the figure's body and its object were in the last frame, and the way from the body's true place to where it
-  /// is drawn; all on the ground.
+  /// All on the ground: where the figure's body was in the last frame (`place_`), where its object was (`spot_`), and
+  /// the way from the body's true place to where it is drawn (`behind_`).
   Vec3 place_{0}, spot_{0}, behind_{0};
   /// How fast it is drawn moving, in metres a second.
   float pace_ = 0;

@@ -5,7 +5,7 @@ class Surfaces {
  public:
   struct Bound {
     unsigned frame;
-    /// The texture that it draws on; 0 with several samples.
+    /// The texture that `frame` draws on; 0 if it takes several samples for each pixel.
     unsigned picture;
   };
 

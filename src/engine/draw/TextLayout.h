@@ -46,7 +46,7 @@ class TextLayout {
   Vec2 lastPen() const { return lastPen_; }
   Vec2 placedSize() const { return placedSize_; }
   float placedFontSize() const { return style_.size * scale_.y; }
-  /// The width of a letter as a part of its natural one.
+  /// The width of the letters, as a share of their natural width.
   float narrowing() const { return scale_.x / scale_.y; }
   /// Changes whenever the placed letters do.
   int revision() const { return revision_; }
@@ -87,7 +87,8 @@ class TextLayout {
   /// Narrows the letters further if that keeps every line from ending within a word.
   void KeepWords(float maxWidth, float narrowest);
   Ending roughestEnding() const { return std::ranges::max(lines_, {}, &Line::ending).ending; }
-  /// Without adding a line, breaks where a reader pauses, and leaves no line with a single word or less.
+  /// Moves the breaks to where a reader pauses, as far as this adds no line. If the last line is short, makes all lines
+  /// about equally long.
   void ChooseBreaks(float maxWidth);
   void Cut(Line& line, float maxWidth);
 

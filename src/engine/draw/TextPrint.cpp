@@ -16,7 +16,7 @@ int Quarters(float pixels) { return static_cast<int>(std::floor(pixels * 4 + 0.5
 void TextPrint::Draw(DrawList& list, const TextLayout& layout, const TextLook& look, float alpha, float density) {
   if (!(layout.placedFontSize() > 0)) return;
   float wanted = std::min(list.pixelScale() * density, GlyphCache::kLargestSize / layout.placedFontSize());
-  // While a tween scales the text, the glyphs at hand will do; it gets sharp ones when it comes to rest.
+  // While a tween scales the text, its present glyphs are used again. When the text comes to rest, it gets sharp ones.
   bool isScaling = wanted != lastScreenScale_ && Time::frame == lastFrame_ + 1;
   if (isScaling && wanted < scale_ * 1.3f && wanted > scale_ * 0.6f) {
     lastScreenScale_ = std::exchange(wanted, scale_);

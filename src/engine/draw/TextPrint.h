@@ -11,7 +11,7 @@ struct TextLook {
   Color color, top, bottom;
   bool italic = false;
   Color effectColor;
-  /// In units; none at 0.
+  /// The width in units; 0 for no outline.
   float outline = 0;
   Vec2 shadow{0};
 

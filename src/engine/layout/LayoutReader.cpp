@@ -61,8 +61,8 @@ class XmlReader {
  private:
   struct Attribute {
     std::string value;
-    /// True for an attribute of the element itself, which is an error if nothing uses it. Those of a style may go
-    /// unused.
+    /// True if the element itself has the attribute, and no field has used it yet: in the end, that is an error. An
+    /// attribute that comes from a style may go unused.
     bool isOwed;
   };
   struct Element {

@@ -40,7 +40,7 @@ class GltfReader {
   explicit GltfReader(const AssetFile& file) : file_(file) {
     tinygltf::TinyGLTF parser;
     parser.SetImageLoader(KeepPacked, nullptr);
-    // A picture that the file only names is a resource; the parser is not to look for it on the disk.
+    // A picture that isn't inside the file is loaded as a resource, so the parser must not look for it on the disk.
     parser.SetFsCallbacks({[](const std::string&, void*) { return false; },
                            [](const std::string& path, void*) { return path; }, tinygltf::ReadWholeFile});
     std::string error, warning;

@@ -16,8 +16,8 @@ class Template {
   const Ref<Object> root;
 };
 
-/// The template at this path of `Resources`, which is a layout or model file. If there is no file, it is a default
-/// layout for the class that a `TEMPLATE` line registers for the path. Without such a line it is null.
+/// Loads a layout or model file by its path in `Resources`. If there is no file, returns the default layout of the
+/// class that a `TEMPLATE` line registers for the path; null without such a line.
 Ref<Object> LoadTemplate(std::string_view path);
 
 /// The component on that template's root.

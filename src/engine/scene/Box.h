@@ -55,9 +55,9 @@ struct Box {
   /// Names the attributes that a layout can give a box, besides the wished size.
   void Describe(class Fields& f);
 
-  /// The layout's own notes. `content` is the size of what is in the box, for each axis, and by how much its texts
-  /// could be narrower (`give`). `measuredIn` and `widthsPlacedIn` number the layout passes in which this was measured,
-  /// and in which the children got their widths.
+  /// The layout's own notes. For each axis, `content` is the size of what is in the box, and by how much that could
+  /// shrink with narrower texts (`give`). `measuredIn` is the number of the layout pass in which the axis was last
+  /// measured, `widthsPlacedIn` that of the pass in which the children last got their widths.
   struct Need {
     float size, give;
   };

@@ -53,8 +53,8 @@ class Component : public Tracked {
   virtual void OnDisable() {}
   virtual void OnDestroy() {}
 
-  // The versions here tell the world that the class has nothing to do in a phase, and the world then stops calling it
-  // there. So an override must not call the version here.
+  // Each of these is called in one phase of a frame. The versions here only tell the world to stop calling them,
+  // because the class has nothing to do in that phase. So an override must not call the version here.
   virtual void OnFixedStep() { Skip(Phase::FixedStep); }
   /// Called at the rate of the fixed step, but in real time: it goes on while the game is paused.
   virtual void OnRealTimeStep() { Skip(Phase::RealTimeStep); }

@@ -41,9 +41,9 @@ struct FieldType {
   // Value, Event
   void (*read)(void* field, std::string_view text) = nullptr;
   void (*copy)(void* field, const void* source) = nullptr;
-  // Reference: `point` makes the field refer to an object, or to the object's component of the field's class; it
-  // returns false if the object has no such component. `maker` makes one; it is null if the field refers to an object
-  // or to an abstract class.
+  // Reference: `point` makes the field refer to an object, or to that object's component of the field's class; it
+  // returns false if there is no such component. `maker` makes such a component. It is null if the field refers to an
+  // object, or if its class is abstract.
   Tracked* (*target)(const void* field) = nullptr;
   void (*setTarget)(void* field, Tracked* target) = nullptr;
   bool (*point)(void* field, Object& object) = nullptr;

@@ -286,8 +286,8 @@ Ref<Object> Instantiate(const Ref<Object>& source, const Ref<Object>& parent) {
 }
 
 void Object::Finish() {
-  // A callback may destroy a parent. This function then runs again from there, and notifies whatever is left while the
-  // parent is still alive.
+  // A callback may destroy a parent. The parent's `Finish` then calls this function again, so that whatever is left is
+  // notified while the parent is still alive.
   finishing_ = true;
   // Parents first: a screen still finds its widgets while it is being destroyed.
   for (size_t i = 0; i < components_.size(); ++i) components_[i]->Finish();

@@ -29,8 +29,8 @@ class Object final : public Tracked {
   Box box;
   /// The component that places the children, if one does.
   Arranger* arranger = nullptr;
-  /// Set while the bones below have not been posed yet. Their places in the world are right all the same; code that
-  /// reads their local transforms calls `PoseBones` first.
+  /// Set while the bones below have not been posed yet. `position` and the like pose them first; code that reads their
+  /// local transforms has to call `PoseBones` itself.
   mutable Poser* poser = nullptr;
   void PoseBones() const {
     if (poser) std::exchange(poser, nullptr)->Pose();
@@ -49,7 +49,7 @@ class Object final : public Tracked {
 
   /// Empty at the top.
   Ref<Object> parent() const;
-  /// Appends this object to the children of `parent`, or to the top of the scene if that is empty. Keeps the local
+  /// Appends this object to the children of `parent`, or to the top of the scene if `parent` is empty. Keeps the local
   /// transform.
   void SetParent(const Ref<Object>& parent);
   /// Does the same as `SetParent`, but the object keeps its place, rotation and size in the world.

@@ -15,8 +15,8 @@ struct RealSeconds : Seconds {
   using Seconds::Seconds;
 };
 
-/// A coroutine that a component runs with `Start`. It may await another routine. Take arguments by value, and
-/// never write one as a lambda with captures: they are gone after the first wait.
+/// A coroutine that a component runs with `Start`. It may await another routine. Take arguments by value, and never
+/// write a routine as a lambda with captures: the captures are gone after the first wait.
 class [[nodiscard]] Routine {
  public:
   struct promise_type {

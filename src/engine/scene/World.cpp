@@ -16,8 +16,8 @@ constinit std::mutex postMutex;
 World::World() : top_(new Object("")) { top_->activeInHierarchy_ = true; }
 
 void World::Advance(float seconds) {
-  // After a resume, the time for which the game was suspended is left out. Otherwise it would use up the deadlines that
-  // only start at the resume.
+  // The first frame after a resume leaves out the time for which the game was suspended. Otherwise, deadlines that are
+  // set at the resume would be over at once.
   if (std::exchange(hasResumed_, false)) seconds = std::min(seconds, kLongestFrame);
   if (!std::isfinite(Time::scale) || Time::scale < 0) {
     Log::Error("Time cannot run at the scale {0}", Time::scale);
@@ -138,7 +138,7 @@ void World::EndFrame() {
     return !component->listed_;
   });
   routines_.remove_if([](const RunningRoutine& running) { return !running.owner; });
-  // A destructor may let go of a template, which destroys more.
+  // A destructor may let go of a template, and so destroy more objects.
   while (!deadObjects_.empty() || !deadComponents_.empty()) {
     std::exchange(deadComponents_, {}).clear();
     for (Object* object : std::exchange(deadObjects_, {})) delete object;

@@ -86,7 +86,7 @@ std::string Bundle::Pack(AssetStore& store, std::string_view folder) {
     zip_set_file_compression(archive.get(), index,
                              file.ends_with(".png") || file.ends_with(".jpg") ? ZIP_CM_STORE : ZIP_CM_DEFLATE, 1);
   }
-  // The library writes no archive without entries; an empty one is its end record alone.
+  // The library can't write an archive without entries. Such an archive consists only of this end record.
   if (contents.empty()) return "PK\5\6" + std::string(18, '\0');
   Check(zip_close(archive.get()) == 0, folder);
   archive.release();

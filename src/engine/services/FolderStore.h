@@ -3,8 +3,8 @@
 #include "engine/services/FileIndex.h"
 #include "engine/services/Resources.h"
 
-/// The files that were below some folders when this was created. If two folders have the same file, the earlier
-/// folder's counts.
+/// The files that were below some folders when this was created. If two folders have the same file, the one in the
+/// earlier folder is used.
 class FolderStore : public AssetStore {
  public:
   explicit FolderStore(const std::vector<std::string>& folders);

@@ -11,8 +11,8 @@ std::optional<Json> TryParseJson(std::string_view text);
 /// Compact; never throws, whatever bytes the texts hold.
 std::string WriteJson(const Json& value);
 
-// A member of an object. One that is absent or null gives nothing; one of another type or out of range throws
-// `GameError`, and so does an `object` that isn't one.
+// These read a member of `object`. They give nothing if it is absent or null. They throw `GameError` if it has another
+// type or is out of range, or if `object` isn't an object.
 std::optional<std::string> JsonString(const Json& object, std::string_view key);
 std::optional<int> JsonInt(const Json& object, std::string_view key);
 std::optional<int64_t> JsonLong(const Json& object, std::string_view key);

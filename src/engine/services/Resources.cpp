@@ -6,7 +6,7 @@
 
 namespace {
 
-/// `content/` lies beside the program, or beside a build folder above it.
+/// `content/` lies in the program's folder, or in one above it.
 std::vector<std::string> BuiltInFolders() {
   std::filesystem::path program = Files::ProgramFolder(), top = program;
   while (top.has_relative_path() && !Files::Exists(top / "content")) top = top.parent_path();
@@ -22,8 +22,8 @@ FolderStore& BuiltInStore() {
 
 std::shared_ptr<void> AssetStore::Load(std::string_view path, std::type_index type,
                                        std::span<const char* const> extensions, Decoder decode) {
-  // An empty entry is made first. It stays if the file is missing, so that it is not looked for again, and it ends the
-  // loop if a file refers to itself.
+  // An empty entry is made first. If the file is missing, the entry stays, so that the file is not looked for again. If
+  // the file refers to itself, the entry ends the loop.
   std::pair key(type, ToLower(path));
   if (auto [place, isNew] = loaded_.try_emplace(key); !isNew) return place->second;
 

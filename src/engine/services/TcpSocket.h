@@ -14,7 +14,8 @@ class TcpSocket {
   void Connect(const std::string& host, int port, float timeoutSeconds = 10);
   /// Advances the connecting and writes what is waiting; call it every step.
   State Poll();
-  /// Writes what the system takes now and keeps the rest for `Poll`. False when not connected or when it broke.
+  /// Writes what the system takes now and keeps the rest for `Poll`. False when not connected, or when the connection
+  /// broke.
   bool Send(std::span<const uint8_t> bytes);
   /// Appends what has arrived, up to `limit` bytes, and gives the count. The end of the connection shows in `state`
   /// only once all that came before it has been taken.

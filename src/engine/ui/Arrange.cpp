@@ -102,8 +102,8 @@ struct BoxLayout {
     PlaceExactly(box, axis, {room.start + (room.length - size) * Along(box.anchor, axis), size});
   }
 
-  /// How many shares the box gets of the room that is left over in a row or column; a box that wants all the room gets
-  /// one.
+  /// How many shares the box gets of the room that is left over in a row or column. A box that wants all the room gets
+  /// one share.
   static float ShareOf(const Box& box, int axis) {
     return box.share > 0 ? box.share : box.wish[axis] == Extent{Kind::Fraction, 1};
   }

@@ -53,8 +53,8 @@ class Button : public Component, public TouchListener {
 
   ButtonState state_ = ButtonState::Normal;
   bool pressed_ = false, hovered_ = false, initialised_ = false;
-  // `written...` is what the button itself has last set. If the look is another one, other code has changed it, and
-  // that becomes the new normal look.
+  // `written...` is the look that the button itself has set last. If other code changes it, that becomes the new normal
+  // look.
   std::string normalSprite_, writtenSprite_;
   Color normalColor_, writtenColor_, tint_, fromTint_, toTint_;
   Vec3 normalScale_{1}, writtenScale_{1};

@@ -16,7 +16,8 @@ class ClipPlayer : public Component {
   void PlayQueued(std::string_view name);
   /// Stops the clip, and leaves the objects as they are at that moment.
   void Stop();
-  /// Both stop what is playing. Then they show the clip's first or last moment, without calling its methods.
+  /// These stop what is playing, and show the clip's first or last moment. The methods that a playing clip calls are
+  /// not called.
   void Rewind(std::string_view name = {}) { Pose(name, false); }
   void JumpToEnd(std::string_view name = {}) { Pose(name, true); }
   /// Without a name any clip counts. A clip still counts as playing while the methods at its end are called.

@@ -10,7 +10,7 @@ struct DrawRank {
   auto operator<=>(const DrawRank&) const = default;
 };
 
-/// A shown object, as the panels above it place it on the screen.
+/// A shown object, and where and how it is drawn.
 struct Placed {
   Object* object;
   /// From the object's space to the screen's units.

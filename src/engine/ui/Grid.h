@@ -21,8 +21,8 @@ class Grid : public Arranger {
   Arrangement arrangement = Arrangement::Vertical;
   /// How many cells lie side by side, across the direction in which the grid grows; 0 is as many as fit.
   int lanes = 1;
-  /// If 0, cells are as large as the largest child wants to be. But across the direction of growth, a fixed number of
-  /// `lanes` shares the room.
+  /// If 0, a cell is as large as the largest child wants to be. But across the direction in which the grid grows, the
+  /// cells share its room equally, unless `lanes` is 0.
   float cellWidth = 0, cellHeight = 0;
   /// `Alphabetic` compares the bytes of the names.
   GridSorting sorting = GridSorting::None;

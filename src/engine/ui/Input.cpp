@@ -34,7 +34,7 @@ struct Gesture {
 
 struct State : Singleton<State> {
   std::deque<Happening> queue;
-  /// A handler may cancel touches, so entries only leave at the start of a frame.
+  /// Entries are only removed at the start of a frame, because a handler may cancel the touch that it handles.
   std::deque<Gesture> gestures;
   std::vector<Touch> touches;
   std::vector<Key> keys;

@@ -11,7 +11,7 @@ struct Touch {
   TouchPhase phase = TouchPhase::Began;
   /// In the screen's units.
   Vec2 position{0}, delta{0}, totalDelta{0};
-  /// What it went down on, and the scroll view or slider that took its drag.
+  /// The object on which the touch began, and the scroll view or slider that has taken over its drag.
   Ref<Object> pressed = {}, dragged = {};
 };
 

@@ -12,7 +12,8 @@ COMPONENT(ArrowKeys)
 
 namespace {
 
-/// Higher than the numbers of real fingers.
+/// Keys touch their controls with made-up fingers, whose numbers are higher than those of real ones. This is the first;
+/// with it the arrow keys move a stick.
 constexpr int kStickFinger = 100;
 constexpr std::pair<std::string_view, Vec2> kArrows[] = {
     {"Left", {-1, 0}}, {"Right", {1, 0}}, {"Up", {0, 1}}, {"Down", {0, -1}}};

@@ -18,7 +18,8 @@ bool IsHeld(std::string_view key);
 /// Lets a key press the control that contains this: while the key is held, a finger rests on the control. The hotkey
 /// and the name that it shows are hidden on a phone.
 ///
-/// A hotkey outside any control touches the bare screen at its own place, unless a control has the same key.
+/// A hotkey that isn't in a control touches the bare screen at its own place. If a control has the same key, the key
+/// presses that control instead.
 class Hotkey : public Component {
  public:
   void Describe(Fields& f) override;

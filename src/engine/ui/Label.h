@@ -7,7 +7,7 @@ class TextLayout;
 
 GAME_ENUM(FontStyle, int, Normal, Bold, Italic, BoldAndItalic)
 GAME_ENUM(LabelEffect, int, None, Shadow, Outline, Outline8)
-/// How a text is shown that is too large for its box. It never leaves the box.
+/// How a text that is too large for its box is made to fit.
 GAME_ENUM(Overflow, uint8_t, Shrink, Ellipsis)
 
 /// Shows text, with "[RRGGBB]colour[-]" markup.

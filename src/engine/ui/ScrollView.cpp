@@ -9,8 +9,9 @@ COMPONENT(ScrollView)
 
 namespace {
 
-// Rates per second: the higher they are, the sooner the view comes to rest, or its speed follows the finger's. The
-// motions are calculated by a formula, not step by step, so the frame rate does not change them.
+// Rates per second. The higher `kFriction`, `kSpring` and `kGlide` are, the sooner the view comes to rest. The higher
+// `kVelocitySmoothing` is, the sooner the view's speed follows the finger's. The motions are calculated by a formula,
+// not step by step, so the frame rate does not change them.
 constexpr float kFriction = 3, kSpring = 14, kGlide = 12, kVelocitySmoothing = 30;
 // Units per second.
 constexpr float kSlowest = 8, kFastest = 6000, kTooFastToClick = 120;

@@ -142,7 +142,7 @@ void TextInput::Show() {
 }
 
 Vec2 TextInput::StopBehind(size_t count, const std::vector<Vec2>& stops) const {
-  // A character that prints nothing has no stop, nor has one that is cut off at the end of a long text.
+  // There is no stop for a character that prints nothing, or that is cut off at the end of a long text.
   return stops[std::min(ReadMarkup(Shown(count), false).size(), stops.size() - 1)];
 }
 

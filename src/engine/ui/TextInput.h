@@ -14,7 +14,7 @@ class TextInput : public Component, public TouchListener {
   void AddCompanions() override;
 
   const std::string& value() const { return value_; }
-  /// Filters and cuts like typing does. An equal value raises nothing.
+  /// Filters and cuts the text as if it were typed. Raises `onChange` only if the value changes.
   void Set(std::string_view value);
   /// Shows the value without raising anything.
   void SetQuietly(std::string_view value);
@@ -61,7 +61,7 @@ class TextInput : public Component, public TouchListener {
   StringId placeholderId_;
   size_t caret_ = 0;
   bool isSelected_ = false;
-  /// Exists while it has the focus.
+  /// Exists while the input has the focus.
   Ref<Widget> caretMark_;
   double blinksSince_ = 0;
   /// The label's own alpha, while the placeholder dims it.

@@ -48,7 +48,7 @@ void Toggle::ShowValue() {
 
 std::vector<Ref<Toggle>> Toggle::OthersOfGroup() {
   for (Ref<Object> scope = object().parent(); scope; scope = scope->parent()) {
-    // A screen begins at a panel, but not at the panel of a scroll view or of a dimmed button.
+    // The screen is the nearest panel above the toggle that is not the panel of a scroll view or of a dimmed button.
     Ref<Panel> panel = scope->Get<Panel>();
     bool isScreen = !scope->parent() || (panel && !panel->clip && !scope->Get<Button>());
     if (!isScreen && !scope->isLayoutRoot) continue;

@@ -2,7 +2,7 @@
 
 #include "engine/ui/TouchArea.h"
 
-/// On or off; of the toggles of one group on a screen, at most one is on.
+/// A switch that is on or off. Of the toggles of one group on a screen, at most one is on.
 class Toggle : public Component, public TouchListener {
  public:
   /// Layouts can set `value` and the public fields.
@@ -10,7 +10,8 @@ class Toggle : public Component, public TouchListener {
   void AddCompanions() override;
 
   bool value() const { return value_; }
-  /// An equal value raises nothing. The group's other toggles go off first, and raise their events.
+  /// Raises `onChange` if the value changes. When a toggle goes on, the others of its group first go off and raise
+  /// theirs.
   void Set(bool value) { Change(value, true); }
   /// Shows the value without raising anything.
   void SetQuietly(bool value) { Change(value, false); }

@@ -4,9 +4,9 @@
 #include "engine/draw/Material.h"
 #include "engine/draw/Mesh.h"
 
-/// A board in the 3D scene, such as a scoreboard, that shows the widgets of its child objects. It is read by looking
-/// along the z axis of its object, and is as large as that object's box: one unit is one metre, unless the object is
-/// scaled. It takes no touches.
+/// A board in the 3D scene, such as a scoreboard, that shows the widgets of its child objects. It faces somebody who
+/// looks along the z axis of its object. It is as large as that object's box, with one metre for each unit, unless the
+/// object is scaled. It takes no touches.
 class WorldPanel : public Drawable {
  public:
   void Describe(Fields& f) override;

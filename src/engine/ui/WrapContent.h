@@ -48,6 +48,6 @@ class WrapContent : public Grid {
   std::vector<Slot> slots_;
   int count_ = 0;
   bool hasCount_ = false;
-  /// Counts the updates, so that an update notices when `onFill` has run another one.
+  /// Counts the updates. `onFill` may start another update, and the one that called it then notices and ends.
   int updates_ = 0;
 };
