@@ -37,8 +37,8 @@ void PlayerBase::SetBaseStatus_MyPlayer() {
   CopyPitchIDs();
 }
 
-// A user-created player gets his pitches only after the layers of his card's stats were made, so this copies them into
-// the layers.
+// Copies the player's pitch ids into layers of his card's stats. A user-created player gets his pitches only after the
+// layers were made.
 void PlayerBase::CopyPitchIDs() {
   using L = StatusCategory;
   for (L key : {L::Equip, L::Badge, L::BadgeEx, L::Skill, L::Buff, L::Dynamic, L::Uniform, L::Condition, L::Staff,

@@ -50,7 +50,7 @@ class StatUnit {
   void Add(const std::array<int, 7>& batter, const std::array<int, 3>& pitcher, const PitchSlots& pitches);
   /// Clears the values, but keeps the pitch ids.
   void Reset();
-  /// Copies *from* `statUnit`.
+  /// Despite its name, copies *from* `statUnit`.
   void CopyTo(const StatUnit& statUnit) { *this = statUnit; }
   void PitchStatsSet(int index, const PlayerPitchStat& pitchStat);
   /// To be called after writing `stats` or `pitchStats` directly.

@@ -2,8 +2,8 @@
 
 namespace Log {
 
-/// Collects numbers for one event of the game log, such as the ids of the cards that it is about, in a list for each
-/// key. Each list becomes one text.
+/// Collects numbers for one event of the game log, such as the ids of its cards. There is a list for each key, and each
+/// list becomes one text.
 class LogStringUtility {
  public:
   enum class StringFormat { Comma, Hyphen };

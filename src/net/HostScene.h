@@ -4,8 +4,8 @@
 #include "net/IProtocol.h"
 #include "ui/screens/MainUI.h"
 
-/// A scene with sub-scenes, which share its screen. `Places` holds them and changes between them. It is a `SubScenes`
-/// if the back key leads back through them, and otherwise a `TStateManager`.
+/// A scene with sub-scenes, which share its screen. `Places` holds them and changes between them: a `SubScenes` if the
+/// back key leads back through them, otherwise a `TStateManager`.
 template <class Scene, class SceneUI, class Places, class Protocol = SceneProtocol<Scene>>
 class HostScene : public Component, public IScene {
  public:

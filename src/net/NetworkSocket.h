@@ -17,12 +17,12 @@ class NetworkSocket : public PacketFramer {
   double acceptDeadline = 0;
   /// When the next heartbeat is due.
   double fHeartBeat = 0;
-  /// `silence` is how many seconds the server has sent nothing. A long frame adds only one second to it, so that it
-  /// doesn't look like silence. `steppedAt` is when it was last updated.
+  /// `silence` is how many seconds ago the server last sent something. One frame adds a second at most, so that a pause
+  /// of the game doesn't look like silence. `steppedAt` is when `silence` was last updated.
   double silence = 0, steppedAt = 0;
   /// True if the server has been asked for a sign of life since it fell silent.
   bool isAsked = false;
-  /// Set from the application's pause until the server has answered the check sent at `fCheckTime`.
+  /// True from the application's pause until the server has answered a check. `fCheckTime` is when the check was sent.
   bool IsPauseConnectionState = false;
   double fCheckTime = 0;
 };

@@ -6,8 +6,8 @@ namespace Packet {
 namespace {
 
 std::vector<MessageId> packetLock, packetAXLock, packetCXLock;
-// When a request was last locked, or `RefreshLockTime` last called. A request is locked from when it is sent until its
-// answer comes. The time is that of `Time::real`, so setting the device's clock does not change it.
+// A request is locked from when it is sent until its answer comes. This is the time of the last lock, or of the last
+// call of `RefreshLockTime`. It comes from `Time::real`, so setting the device's clock does not change it.
 double lockedTime = 0;
 
 std::vector<MessageId>& FamilyOf(MessageId id) {

@@ -6,8 +6,8 @@
 /// that it is not sent twice.
 class PacketChecker : public Component {
  public:
-  /// `limit` is in seconds. `onDisorder` is called if the game server or the live-match server does not answer in time,
-  /// and `onClubDisorder` if the club server does not, without which the game can go on.
+  /// `limit` is in seconds. `onDisorder` is called if the game server or the live-match server does not answer in time.
+  /// `onClubDisorder` is called if the club server does not; the game can go on without that one.
   static Ref<PacketChecker> Active(Object& object, float limit, Callback<> onDisorder, Callback<> onClubDisorder);
   /// Changes the limit of the watchdog that is running.
   static void Refresh(float limit);

@@ -35,7 +35,8 @@ Result SendBody(MessageId id, const SendOptions& options, PacketWriter body) {
     if (options.lock) Packet::Unlock(id);
     return Result::Failed;
   }
-  // The waiting indicator would cover the question whether to reconnect, and nothing is sent until that is answered.
+  // While the user is asked whether to reconnect, nothing is sent. So there is no answer to wait for yet, and the
+  // waiting indicator would only cover the question.
   const Ref<g_NetManager>& pump = NetworkManager::Inst().g_Network;
   if (options.waiting && !(pump && pump->isReconnectOffered())) WaitingUI::Await(id.value, options.waitingText);
   return Result::OK;

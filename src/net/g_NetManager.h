@@ -30,8 +30,8 @@ class g_NetManager : public Component {
   /// True while the user is being asked whether to reconnect. If they decline, it stays true until the login has reset
   /// the connections.
   bool isReconnectOffered() const;
-  /// Calls `message` after `fDelay` seconds. Only one call can wait: a second one replaces it, and is made when the
-  /// earlier of the two is due.
+  /// Calls `message` after `fDelay` seconds. Only one call can wait. A second one replaces it, but doesn't put it off:
+  /// the new call is made as soon as either delay is over.
   void SendMessage(Callback<> message, float fDelay);
 
   /// One callback for each server, since the client may connect to a second server while it still waits for the first.

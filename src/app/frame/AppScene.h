@@ -15,8 +15,8 @@ class AppScene : public Singleton<AppScene> {
 
   AppScene() { Initialize(); }
 
-  /// Changes the scene at the end of the frame; until then, every further move but one to the login is ignored. Nothing
-  /// happens if the scene is the current one, or if no source file registers it with `SCENE`.
+  /// Changes the scene at the end of the frame. Until then, any further move is ignored, unless it leads to the login.
+  /// Nothing happens if the scene is the current one, or if no source file registers it with `SCENE`.
   static void Load(SceneType type, int subType = 0) { Inst().OnNextScene(type, subType, false); }
   /// Keeps callers from passing `force` as the sub-scene; they need `ForceLoad`.
   static void Load(SceneType, bool) = delete;
@@ -26,7 +26,7 @@ class AppScene : public Singleton<AppScene> {
   /// Call this before a move. If the user comes back to the current scene, `open` shows again what was open on top of
   /// it.
   static void ReopenOnBack(std::function<void()> open) { Inst().reopen_ = std::move(open); }
-  /// Called by the scene's `IScene` component with itself, when it starts. Each scene has one such component.
+  /// The scene's `IScene` component calls this when it starts, and passes itself. Each scene has one such component.
   static void Push(Component* host);
   /// Each sub-scene calls this when it is entered.
   static void Change(int subType) { Inst().ChangeSubSceneType(subType); }
@@ -60,6 +60,6 @@ class AppScene : public Singleton<AppScene> {
   /// False if the latest load was forced, so that another move can still replace it before the end of the frame.
   bool asyncLoad = false;
   std::function<void()> reopen_;
-  /// Run once the coming scene has started.
+  /// Called in the frame after the next scene has started.
   std::vector<std::function<void()>> restorers_;
 };

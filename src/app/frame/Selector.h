@@ -14,7 +14,7 @@ class Selector : public IndexUtil {
   T selObject() const { return At(objIndex); }
   T At(int index) const { return objList ? AtOrEmpty(*objList, index) : T{}; }
 
-  /// Steps through `list` from now on, which must outlive its use here. The selected index stays.
+  /// Steps through `list` from now on; the selected index stays. The list has to exist for as long as it is used here.
   void Apply(const std::vector<T>* list, Callback<T> listener) {
     objList = list;
     onChange = std::move(listener);

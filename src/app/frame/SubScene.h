@@ -2,8 +2,8 @@
 
 #include "app/frame/AppScene.h"
 
-/// Whether the back key can return to a sub-scene: it passes over those that are `Skips`. Entering one that is `Begins`
-/// also forgets all those before it, so the way back ends there.
+/// Whether the back key returns to a sub-scene. It passes over those that are `Skips`. Entering one that is `Begins`
+/// forgets all those before it, so the way back ends there.
 enum class WayBack { Begins, Includes, Skips };
 
 /// A page inside the scene `Host`. It lives as long as the scene. An `Enter` that overrides this one has to call it

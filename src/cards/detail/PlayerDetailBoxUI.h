@@ -29,7 +29,7 @@ class PlayerDetailBoxUI : public UIBase {
     void SetButtonType(int btnType) { detailButton.SetTypeNo(btnType); }
     int buttonTypeNo() const { return detailButton.typeNo; }
     Ptr<PlayerBase> FindPlayer(int uID) const;
-    /// Stores a market price on each of the two cards, if the card is of this player, enchant level and rank.
+    /// Stores the market price of a player at this enchant level and rank, on whichever of the two cards it applies to.
     void SetPrice(int playerID, int enchant, int rank, int64_t price) const;
 
     Ptr<PlayerBase> mainPlayer, subPlayer;
@@ -41,7 +41,7 @@ class PlayerDetailBoxUI : public UIBase {
     bool isMyMain = false, isMySub = false;
   };
 
-  // A `btnType` above 0 enables the buttons that lead to where a card is changed.
+  // With a `btnType` above 0, buttons beside the card's facts lead to the screens where these are changed.
   static Ref<PlayerDetailBoxUI> Open(const Ptr<PlayerBase>& main, const Ptr<PlayerBase>& sub, Type boxType, int btnType,
                                      int rosterID);
   /// If `isUniqueID` is true, `id` belongs to one of the user's cards. Otherwise it is a player id, and a card of that

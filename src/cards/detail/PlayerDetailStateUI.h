@@ -28,7 +28,7 @@ class PlayerDetailStateUI : public Component {
   void Adjust(bool isCompare);
   void SetPrice(bool isCompare);
 
-  /// Enables the buttons if `isMine` and `force` are true, and else none. The price's button stays disabled in the
+  /// Disables all buttons unless `isMine` and `force` are true. Even then the price's button stays disabled in the
   /// market, and those of enchant and training for a user-created player.
   void SetButtonEnable(bool isMine, bool isCreated, bool force);
   void SetButtonEnable(bool isMine, bool force) { SetButtonEnable(isMine, false, force); }

@@ -8,7 +8,7 @@
 
 class PlayerInvenSceneUI;
 
-/// The card inventory: switches between its tabs, and does what its buttons say by asking the server or opening other
+/// The card inventory: switches between its tabs, and reacts to its buttons by asking the server or opening other
 /// screens.
 class PlayerInvenScene : public TeamManageSubScene {
  public:

@@ -2,7 +2,7 @@
 
 namespace TeamManage::PlayerInven {
 
-/// The tabs of the inventory; those of the rosters have the roster's number.
+/// The tabs of the inventory. The values of `RosterA` and `RosterB` are the numbers of these rosters.
 GAME_ENUM(ListState, int, RosterA = 1, RosterB, NonRoster, Staff)
 
 }  // namespace TeamManage::PlayerInven

@@ -18,7 +18,8 @@ class PlayerSelectPopupUI : public PopupUI {
   NESTED_ENUM(Fillter, int, All, Batter, Pitcher)
   using OnSelect = Callback<const Ptr<PlayerBase>&, uint8_t>;
 
-  /// `onRosterB` is called with the user's answer to the offer of roster B; the caller then makes the purchase.
+  /// If the user has no roster B yet, its tab offers to buy one. `onRosterB` gets the user's answer, and has to make
+  /// the purchase.
   static Ref<PlayerSelectPopupUI> Open(uint8_t slotIndex, OnSelect onSelect, dgMsgInvoke onRosterB);
   static CardList GetPlayerList(Type tab, Fillter filter);
 

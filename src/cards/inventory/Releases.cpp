@@ -21,7 +21,8 @@ using Manage::Utility::GetStringFormat;
 
 namespace {
 
-/// `temp...` are the ids that the open box asks about. `unsent...` are confirmed ones that no request has named yet.
+/// `temp...` are the ids of the cards that the open box asks about. `unsent...` are those whose release the user has
+/// confirmed, but which no request has named yet.
 std::vector<int> tempRelUIDs, tempRelStaffUIDs, unsentUIDs, unsentStaffUIDs;
 
 // Names the first card and, if there are several, how many others there are.
@@ -34,7 +35,7 @@ std::string NameStaff(const StaffBase& first, int count, StringId one, StringId 
   return GetStringFormat(count > 1 ? several : one, first.fullName(), count - 1);
 }
 
-// Sends as many of the ids as one request can name. A card may have gone while the user was thinking.
+// Sends as many of the ids as one request can name. Leaves out cards that have gone while the user was thinking.
 template <class Owner>
 void SendSome(std::vector<int>& unsent, Result (*send)(const std::vector<int>&)) {
   std::erase_if(unsent, [](int uID) { return !Owner::Inst().FindCard(uID); });

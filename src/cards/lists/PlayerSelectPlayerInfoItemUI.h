@@ -27,8 +27,8 @@ class PlayerSelectPlayerInfoItemUI : public CardUI {
   void SetSelected(bool on);
 
   void OnCardClick();
-  /// If `onPressEvent` is set, calls it and at once `onReleaseEvent`, too. When the finger lifts, `OnLongPressRelease`
-  /// calls `onReleaseEvent` again.
+  /// Calls `onPressEvent`, if it is set, and right after it `onReleaseEvent`. When the finger lifts,
+  /// `OnLongPressRelease` calls `onReleaseEvent` again.
   void OnLongPress();
   void OnLongPressRelease();
 

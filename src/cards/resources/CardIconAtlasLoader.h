@@ -1,7 +1,7 @@
 #pragma once
 
-/// If the sprite of the same object shows `EMBLEM_026`, the emblem of awakened cards, gives it the atlas of the card
-/// icons.
+/// Gives the sprite of the same object the atlas of the card icons, if it shows `EMBLEM_026`, the emblem of awakened
+/// cards.
 class CardIconAtlasLoader : public Component {
  protected:
   void OnStart() override;

@@ -89,7 +89,7 @@ Ref<Unit::EffectPlayerCardBGUI> GetEffectCardBG(bool isSmall);
 Ref<Unit::EffectPlayerEnchantMarkUI> GetEffectEnchantBG(Size size);
 Ref<Unit::EffectPlayerEnchantBorderUI> GetEffectEnchantBorder(Size size);
 
-/// The look of awakened cards, or else that of the card's kind; null without a row.
+/// With `isAwakening` the look that all awakened cards share, else that of the card's kind; null if the table lacks it.
 const CardLook* GetCardLook(int kind, bool isAwakening);
 bool IsLiveOverall(int subKind);
 std::string GetThemeEmblem(CardKind face, const PlayerDefineEmblemData* emblem, bool isAwakening);

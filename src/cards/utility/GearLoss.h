@@ -4,7 +4,7 @@
 
 namespace Manage::Utility {
 
-/// Adds to the question that the cards' equipment will be lost with them, if they wear any.
+/// If any of the cards wear equipment, adds a warning to the question: the equipment will be lost with them.
 std::string WithGearLoss(std::string question, const CardList& cards);
 
 }  // namespace Manage::Utility

@@ -47,7 +47,8 @@ const RuleRosterData* RosterStep(const ItemTBLData& item, int step) {
   return rule && rule->isValid() ? rule : nullptr;
 }
 
-/// Runs the test on the pack. A pack for a team of the user's choice passes only if the packs of all teams do.
+/// Runs the test on the pack. If the user chooses a team with it, there is one pack for each team, and all of them have
+/// to pass.
 bool EveryPackPasses(int itemUID, bool (*test)(const ItemTBLData&), int depth = 0) {
   auto* item = GetItemData(itemUID);
   if (!item || depth > kMostPackDepth) return false;

@@ -15,8 +15,8 @@ std::string GetRecordName(UnitEnum::PlayerRecord record);
 
 AddStatType GetAddStatType(PlayerAddStat stat);
 inline AddStatType GetAddStatType(int stat) { return GetAddStatType(static_cast<PlayerAddStat>(stat)); }
-/// The stat that this kind of bonus raises; `Max` if there are several. Contact has two, against left-handed and
-/// against right-handed pitchers; for it, this gives `B_LContact`.
+/// The stat that this kind of bonus raises; `Max` for bonuses such as `AllStats`. Contact has two stats, one against
+/// left-handed and one against right-handed pitchers; for a bonus to contact, this gives `B_LContact`.
 PlayerAddStat GetPlayerAddState(AddStatType type);
 
 /// Describes the valid bonuses by the pattern `defaultStrID`, on up to `count` lines. If `lstBonusStat` adds to a

@@ -25,8 +25,8 @@ Color GetTeamColor(int teamGroupId);
 Color GetTeamSubColor(int teamGroupId);
 Color GetTeamSymbolColor(int teamGroupId);
 
-/// `Korean` gives the name in the user's language, whichever that is. `English` gives the English one, and as its short
-/// form an abbreviation, such as "HAR".
+/// `Korean` gives the name in the user's language, whichever that is. `English` gives the English name; its short form
+/// is an abbreviation, such as "HAR".
 std::string GetTeamName(int teamGroupId, UnitEnum::Language language, UnitEnum::Length length);
 std::string GetTeamNameFromID(int teamID, UnitEnum::Language language, UnitEnum::Length length);
 std::string GetDivisionString(int division);

@@ -53,7 +53,7 @@ void PlayStyle::SetLabel(::PlayStyle style) const {
 
 void ShowCommonIcon(const Ref<Sprite>& sprite, std::string_view name, bool refreshPixel) {
   if (!sprite) return;
-  // The sprite may have the wrong atlas, because card faces give the icons' atlas to every sprite without one.
+  // Replaces any other atlas: a card face gives the atlas of the card icons to all its sprites that have none yet.
   sprite->atlas = AppAtlas::Utility::GetCardCommonAtlas();
   SetSprite(sprite, name, refreshPixel);
 }

@@ -24,7 +24,7 @@ void PlayerPitchRank::Apply(const Match::Player& player) const {
 void PlayerPitchRank::Show(const PlayerBase& card, std::optional<int> average) const {
   SetAtlas();
   SetPitchName(card, enum_Pitch);
-  // Hides the grade of an empty slot, whose average of 0 would give it the lowest one.
+  // Hides the grade of an empty slot. Its average of 0 would be shown as the lowest grade.
   for (const Ref<Component>& part : std::initializer_list<Ref<Component>>{sprite_RankBG, sprite_RankDeco, label_Rank}) {
     UIUtil::SetActive(part, card.IsValidPitch(enum_Pitch));
   }

@@ -14,7 +14,7 @@ class Player;
 
 namespace Unit {
 
-/// The card's stat of the same name, else `Max`.
+/// The card's stat of the same name; `Max` if there is none.
 PlayerAddStat ConvertTo(UnitEnum::PlayerStat stat);
 
 using StatOrder = std::array<UnitEnum::PlayerStat, 7>;

@@ -19,7 +19,7 @@ struct LegendPlayerTBLData {
 /// The cards that can be crafted, with the honours of their players. They are of two types: legend cards and top cards.
 class LegendPlayerListTBL : public ListTable<LegendPlayerListTBL, LegendPlayerTBLData> {
  public:
-  // These search among the cards of the type that the user is viewing.
+  // These two only find cards of the type that the user is viewing.
   static const LegendPlayerTBLData* GetData(int legendUID);
   static std::vector<const LegendPlayerTBLData*> GetDataListByReleaseNo(int releaseNo);
   /// The card whose recipe needs this player.

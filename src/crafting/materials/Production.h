@@ -13,9 +13,8 @@ namespace Production {
 std::string TimeText(TimeSpan left);
 int CashToFinish(TimeSpan timeLeft);
 
-/// The trophies that the user would spend on a recipe, one for each that it asks for. One of the same kind that was
-/// harder to win will do, too; the easiest of those that the user has is taken. If they have none, it is the trophy
-/// asked for.
+/// For each trophy that the recipe asks for, the one that the user would spend: of their trophies of the same kind that
+/// were at least as hard to win, the easiest. If they have none, it is the one asked for.
 std::vector<TrophyMaterial> OfferTrophies(std::span<const TrophyMaterial> asked);
 /// The number of entries for which the user has enough trophies. None of their trophies counts for two entries.
 int CountHeld(std::span<const TrophyMaterial> offered);

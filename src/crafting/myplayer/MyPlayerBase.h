@@ -74,7 +74,8 @@ class MyPlayerBase {
 
   // Hands, and the delivery or batting stance (the form).
   void SetPositionHand(int isPitcher, int hand, int handType);
-  /// Options 1 to 3 throw right and bat right, left or from both sides; 4 to 6 throw left and bat in the same order.
+  /// Options 1 to 3 throw right, and 4 to 6 left. Of each three, the first bats right, the second left, and the third
+  /// from both sides.
   void SetPlayerHand(int option);
   void SetPlayerHandDirection(int option);
   void SetIsLeftHand(int isPitcher, PlayerHand hand);

@@ -43,7 +43,7 @@ struct PitchValues {
   int type, control, move, power, speed;
 };
 
-/// Gives a new player his main position, and the pitches with which pitchers of his delivery begin.
+/// Gives a new player his main position and, if he is a pitcher, his first pitches.
 void SetBeginnings(MyPlayerBase& card) {
   int main = ToInt(card.playerBase->mainPosition());
   card.positionGrowStat.fill({255, 0});

@@ -10,8 +10,7 @@ class PacketRead;
 // after training, it also replaces the copy that the screens show.
 namespace Net::GProtocol {
 
-/// The chosen delivery or stance comes with a motion at no extra cost: `defaultFromUID` is the row of that motion in
-/// `ChargeFormTBL`.
+/// The chosen delivery or stance comes with one free motion. `defaultFromUID` is that motion's row in `ChargeFormTBL`.
 Result OnSend_R_MYPLAYERCARD_CREATE(const MyPlayerBase& myplayer, int defaultFromUID, int costType, int costValue);
 Result OnRecv_A_MYPLAYERCARD_CREATE(PacketRead& in);
 enum class MyPlayerDeleteRefusal : int { InRoster = 3, Locked };
@@ -23,8 +22,8 @@ Result OnRecv_A_MYPLAYERCARD_SLOTOPEN(PacketRead& in);
 
 /// The server's reasons to refuse growth of a stat or a pitch.
 enum class MyPlayerGrowthRefusal : int { TooFewPoints = 1 };
-/// Buys one step of growth for the stat `category`. `stat` is how much that has grown so far, and `usePoint` the price
-/// of the step in play points.
+/// Buys one step of growth for the stat `category`. Despite its name, `stat` is how much it has grown so far.
+/// `usePoint` is the price in play points.
 Result OnSend_R_MYPLAYERCARD_GROWTHSTAT(int uniqueID, uint8_t position, uint8_t category, uint8_t stat,
                                         int64_t usePoint);
 Result OnRecv_A_MYPLAYERCARD_GROWTHSTAT(PacketRead& in);

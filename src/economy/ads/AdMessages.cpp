@@ -23,7 +23,7 @@ Slots ReadSlots(PacketRead& in) {
   });
 }
 
-/// Both answers about the bingo board end in the same way. Reads that end, and stores it together with the slots.
+/// Reads what both answers about the bingo board have at their end, and stores it together with the slots.
 void TakeBoard(PacketRead& in, const Slots& slots) {
   bool isEnable = ReadSwitch(in);
   int maxCount, curCount, slotRemainSecond, remainSecond;

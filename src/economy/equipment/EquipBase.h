@@ -15,13 +15,12 @@ class EquipBase {
 
   EquipBase(int uID, int itemID, int exp, uint8_t transcendCount);
 
-  // For an unknown item, each of these is 0, false or empty.
+  // For an unknown item, these return 0, false or empty, and `enum_EquipType` returns `Max`.
   int itemID() const;
   StringId nameID() const;
   std::string gradeIcon() const;
   int equipID() const;
   int equipType() const;
-  /// `Max` for an unknown piece.
   EquipType enum_EquipType() const;
   int grade() const;
   int setID() const;

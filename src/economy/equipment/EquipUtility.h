@@ -28,7 +28,7 @@ EquipFilterType GetFilterTypeByEquipType(EquipType type);
 // Whether that filter lets the piece or the card through.
 bool IsFilter(EquipFilterType filter, const EquipBase& piece);
 bool IsFilter(PlayerFilterType filter, const PlayerBase& card);
-/// The filter that shows cards of that position, or `PosAll`.
+/// The filter that shows cards of that position; `PosAll` if there is none.
 PlayerFilterType GetConvertPosFilterType(PlayerPosition position);
 
 void SortPieces(std::vector<Ptr<EquipBase>>& pieces, EquipSortType type);

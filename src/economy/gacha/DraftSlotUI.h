@@ -50,7 +50,8 @@ class DraftSlotUI : public UIBase {
   Ref<Label> Label_Auction_Price;
   Ref<Widget> Edge;
   std::vector<Ref<Widget>> lights;
-  /// The colour of the light, by kind of card. The first is for all other kinds; a clear colour stands for no light.
+  /// The colour of the light, by kind of card; a kind without one gets the first. Where the colour is transparent, only
+  /// good cards have a light, in the first colour.
   std::vector<Color> kindColors;
   int64_t price_ = 0;
   bool isGood_ = false;

@@ -11,7 +11,7 @@ void WhenFree(Callback<> opening) {
   constexpr std::array kScreens{UI::CardDraft, UI::CardDraft_SE, UI::ItemOpen};
   bool isWatched = std::ranges::any_of(kScreens, &MainUI::IsActiveUI);
   if (isWatched) return waiting.push_back(std::move(opening));
-  waiting.clear();  // These waited for a screen that was taken away instead of closed, as by a new login.
+  waiting.clear();  // Left over from a screen that was removed without being closed, as by a new login.
   opening();
 }
 

@@ -15,7 +15,7 @@ class ItemUnitUI;
 /// Opens a package, a money pack or a box of player pieces, and shows what was in it, five things at a time.
 class EffectItemOpen : public UIBase {
  public:
-  /// If the user is still looking at the contents of another item, it opens once they have closed them.
+  /// If the user is still looking at the contents of another item, this waits until they have closed them.
   static void Open(int itemID, const ItemUnitsEx& itemUnits);
 
   void Describe(Fields& f) override;

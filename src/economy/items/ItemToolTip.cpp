@@ -25,7 +25,7 @@ std::string PieceText(int playerID) {
 
 std::string EquipText(const PlayerEquipData& equip, const std::string& heading) {
   constexpr StringId kStatRaised{900073};
-  // The id of a text with only a heading. The texts of the next three ids also have one, two and three lines below it.
+  // The text with this id is only a heading. The texts with the next three ids have one, two and three lines below it.
   constexpr int kHeading = 900074;
   std::array<std::string, 3> lines{"-", "-", "-"};
   int count = 0;

@@ -4,7 +4,7 @@
 namespace Auction::App::Utility {
 
 bool IsFavorite(int playerID);
-// Both add a player to the user's favourites or remove him, and show a message with the outcome.
+// These two add a player to the user's favourites or remove him, and show a message with the outcome.
 /// Names the player in the message.
 void SetFavorite(int playerID, bool isFavorite);
 /// Adds the player if he isn't a favourite, otherwise removes him; true if he is a favourite now.

@@ -72,7 +72,7 @@ void GoodsManager::DismissAgent(GoodsData& goods) {
 }
 
 void GoodsManager::InitIAP(Ptr<Brackwood::IAP::IIAP> iap) {
-  // Tells the screens that still wait for the former store, which would never answer them.
+  // Screens may still wait for the former store, which will never answer them. Tell them that the shop can't open.
   OnShopOpen(Brackwood::Result({Sdk::ErrorCode::Canceled}));
   appIAP = std::move(iap);
 }

@@ -170,8 +170,8 @@ void ShopPopUp::OpenCategory(GoodsCategory mainCategory, int subCategory) {
   if (Inst && MainUI::IsActiveUI(UI::ShopPopup)) Inst->ChangeCategory(mainCategory, subCategory);
 }
 
-/// Opens the shop once the scene below has got the server's answers. Only then does that scene show its own bars, which
-/// the shop replaces while it is open.
+/// Opens the shop once the scene below has got the server's answers. Before that, the scene would still replace the
+/// shop's bars by its own.
 static void OpenOnceAnswered(SceneType below, GoodsCategory category, int subCategory) {
   if (AppScene::sceneType() != below) return;
   if (!WaitingUI::main->isActive()) return ShopPopUp::Open(category, subCategory);

@@ -30,7 +30,7 @@ class IAP : public Brackwood::IAP::IIAP, public Tracked {
   void SetInitialiedIAP(bool isSuccess) override { isInit = isSuccess; }
   bool IsInitializedIAP() const override { return isInit; }
 
-  /// Despite its name, has the device's store take the payment.
+  /// Despite its name, this makes the device's store take the payment.
   void PurchaseServer(const std::string& PID, Brackwood::IAP::OnPurchase callback);
 
  private:
@@ -52,7 +52,8 @@ class IAP : public Brackwood::IAP::IIAP, public Tracked {
 inline Ptr<IAP> iap;
 /// Replaces `iap` by a new one, and sets it up.
 void Initialize(Brackwood::IAP::OnInitialize onInitialize);
-/// Called after each login: has the game server check purchases that were paid but not granted.
+/// Called after each login: asks the device's store for purchases that were paid but not granted. If there are any, the
+/// game server checks them.
 void RestorePurchases();
 
 }  // namespace VaspManager

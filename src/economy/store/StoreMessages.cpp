@@ -13,7 +13,7 @@ bool OnSend_R_IAP_INIT(std::string_view playerID, std::string_view productID, st
 
 bool OnSend_R_IAP_VERIFY(std::string_view playerID, std::string_view purchases, bool isRemain,
                          std::string_view phoneNumber) {
-  // The store can answer at any time, even during a login.
+  // The store can answer at any time, even during a login or another check. A check cannot be requested then.
   isCheckOwed =
       !GServer::isLogin ||
       !Request(PROTOCOL_TYPE::R_IAP_VERIFY, Ascii{playerID}, Ascii{purchases}, Ascii{phoneNumber}, isRemain).isOK();

@@ -18,8 +18,8 @@ class TradeSceneUI : public UIBase {
   /// Shows that tab, with nothing chosen.
   void SetStateUI(Trade::StateType type);
   void Refresh() { SetStateUI(stateType); }
-  // These show the offers in place of the tabs. `Refresh` then goes back to the tab for what was offered, such as
-  // coaches.
+  // These show the offers in place of the tabs. `Refresh` then closes the offers, and shows the tab for their kind of
+  // card, such as coaches.
   void ShowOffers(const PlayerOffers& offers);
   void ShowOffers(const StaffOffers& offers);
 

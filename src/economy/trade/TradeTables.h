@@ -16,8 +16,8 @@ class ManageTradeCountTBL
   // Prices in gold, by the number of offers; 0 if the table has no such number.
   static int GetOfferCost(int offerCnt);
   static int GetReOfferCost(int offerCnt);
-  /// The price of replacing the offers on the screen. If there are several, one of them costs nothing: it may be the
-  /// additional offer that the user has bought.
+  /// The price of replacing the offers on the screen. If there are several, one of them is not charged for, because it
+  /// may be the additional offer that the user has already paid for.
   static int GetReOfferCostOfShown(int shown) { return GetReOfferCost(shown > 1 ? shown - 1 : shown); }
 
  private:

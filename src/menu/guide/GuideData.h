@@ -1,6 +1,6 @@
 #pragma once
 
-/// Identifies a guide, the pages that explain a screen, by the screen's scene and sub-scene.
+/// Identifies a guide (the pages that explain a screen) by the screen's scene and sub-scene.
 struct GuideData {
   bool operator==(const GuideData&) const = default;
 

@@ -29,8 +29,8 @@ using namespace Guide::App::Utility;
 namespace {
 
 const Vec2 kSmallestScreen{800, 480};
-/// A highlight of at most this height, in units, frames a bar at the edge of the screen. On a larger screen it keeps
-/// its height and its distance from that edge.
+/// A highlight frames a bar at the edge of the screen if it is no taller than this, in units. On a larger screen it
+/// then keeps its height and its distance from that edge.
 constexpr float kTallestBar = 64;
 
 /// The main menu is explained to new users, the search for a club to users without one, and the club house to members.

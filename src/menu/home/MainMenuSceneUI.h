@@ -42,7 +42,7 @@ class MainMenuSceneUI : public UIBase {
   void OpenAchievementBtn();
 
   void SetNewUserInfo();
-  /// Shows a button while the monster event is on, in which special cards can be made.
+  /// Shows a button during the monster event, in which special cards can be made.
   void SetActiveMonsterBtn();
   void SetActiveMonsterUI(bool isAfter);
   void SetAdvertisementBtn();

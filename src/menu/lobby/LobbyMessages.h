@@ -10,8 +10,8 @@ struct GameModeLobbyInfo;
 namespace Net::GProtocol {
 
 Result OnSend_R_GAMEMODE_LOBBY_INFO(bool isExistSeasonData);
-/// Fills `info`; the season's part goes to the season manager, the number of the challenge season to the challenge
-/// manager.
+/// Fills `info`, but gives the season's part to the season manager, and the number of the challenge season to the
+/// challenge manager.
 Result OnRecv_A_GAMEMODE_LOBBY_INFO(PacketRead& in, GameModeLobbyInfo& info);
 
 enum class RemoveLimitRefusal : uint8_t { NothingToLift = 1, TooFewItems = 3 };

@@ -5,7 +5,7 @@
 
 class OptionPushBoxItemUI;
 
-/// Lets the user choose the kinds of the game's own notifications.
+/// Lets the user choose which kinds of reminders the device shows for the game.
 class OptionPushBoxUI : public PopupUI {
  public:
   /// `onClickOK` gets the chosen kinds, one bit for each `PushType`; the box itself stores nothing.

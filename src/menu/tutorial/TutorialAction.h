@@ -25,7 +25,8 @@ class TutorialAction : public Tracked {
 
  protected:
   virtual void Run() = 0;
-  /// Tells the game-event log if the current action is one of these; they are logged as steps 1, 2 and so on.
+  /// If the current action is in `reported`, tells the game-event log. The actions of that list are logged as steps 1,
+  /// 2 and so on.
   template <class Type>
   void TellLog(std::initializer_list<Type> reported) const {
     auto step = std::ranges::find(reported, Type{currentType});

@@ -133,8 +133,8 @@ void TutorialAction_InGame::RunAtBat() {
   Hide();
 }
 
-// Makes the match wait for the next pitch. If a tap has already led there, the match must not enter that state a second
-// time, because whenever it does, the tutorial shows the step that is due.
+// Makes the match wait for the next pitch, unless a tap has already led to that state. It must not be entered twice,
+// because every entry makes the tutorial show the step that is due.
 void TutorialAction_InGame::SetPitchAndSteal() {
   if (Game().GetGameState() != StateType::PitchAndSteal) Game().SetGameState(StateType::PitchAndSteal);
 }

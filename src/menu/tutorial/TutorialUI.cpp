@@ -76,8 +76,8 @@ void TutorialUI::Show(int index) {
   shown = HasIndex(steps, index) ? steps[index] : nullptr;
   item->SetActive(shown);
   bool isBox = shown && shown->type == TutorialStepData::Layout::Box;
-  // This covers the screen and takes every touch. In the match it is there only while a box is shown; at other times
-  // `TutorialAction_InGame` decides which controls work.
+  // `button_Whole` covers the screen and takes every touch. In the match it is there only while a box is shown; at
+  // other times `TutorialAction_InGame` decides which controls work.
   button_Whole->SetActive(isBox || Tutorials().CurrentTutorial != TutorialKind::InGame);
   mark_Tap->SetActive(isBox);
   if (shown) SetText(shown->nString);

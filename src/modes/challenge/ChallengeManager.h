@@ -25,7 +25,7 @@ class ChallengeManager : public Singleton<ChallengeManager> {
 
   void Initialize();
   void Clear();
-  /// Notes the season that the server has sent, and announces it if it is new to the user.
+  /// Stores the season that the server has sent. A new one also sets `isActivePopup`, so that it is announced.
   void SetPlayerPrefs(int season);
 
   /// This season's challenges, the events and last season's challenges, in the order in which they are shown.

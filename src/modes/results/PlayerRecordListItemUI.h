@@ -26,7 +26,7 @@ class PlayerRecordListItemUI : public UIBase {
   void SetRecordType(int index, UnitEnum::PlayerRecord recType);
 
  protected:
-  // These name the row's object: a grid that sorts its rows by name then has the order of a box score.
+  // These name the row's object, so that a grid which sorts its rows by name shows them in the order of a box score.
   void NameAsPitcher(int order);
   void NameAsBatter(const BatterRecord& record);
 

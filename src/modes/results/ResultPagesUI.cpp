@@ -49,7 +49,7 @@ void ResultPagesUI::OnChangePage(Page page, bool next) {
   uiRewardPick->SetActive(page == Page::RewardPick);
   go_RewardView->SetActive(page == Page::RewardView);
   if (Show(page)) return;
-  // A page with nothing to show is skipped. There is none before the first, so from there the way is always forwards.
+  // Skips a page with nothing to show. From the first page the way is always forwards, because no page comes before it.
   next || page == Page::ResultView ? OnNextPage() : OnPrevPage();
 }
 

@@ -43,8 +43,8 @@ std::string Synergies() {
   return synergies.ToStringComma("synergy");
 }
 
-/// Reports a game to the log through `ofGame`, or an all-star game through `ofAllStarGame`, which also gets the user's
-/// club.
+/// Reports a game to the log through `ofGame`. An all-star game goes through `ofAllStarGame`, which also gets the
+/// user's club.
 void Tell(auto& ofGame, auto& ofAllStarGame, const auto&... values) {
   setUp().isAllStar() ? ofAllStarGame(values..., Clubs().first) : ofGame(values...);
 }

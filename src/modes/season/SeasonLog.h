@@ -9,7 +9,7 @@ struct SeasonMatchResult;
 // Reports the user's season games, the all-star game included, to the game-event log.
 namespace SeasonLog {
 
-/// `itemID` is the ticket that the user paid for a quick game, which is simulated at once; 0 without one.
+/// `itemID` is the ticket with which the user paid for a quick game, which is simulated at once; 0 without one.
 void MatchStart(int itemID);
 void MatchReStart();
 /// The user leaves the game, to resume it later.

@@ -49,8 +49,8 @@ class SeasonManager : public Singleton<SeasonManager> {
   void Destroy() { Cleanup(); }
   void OnStatus(SeasonStatus s);
   void OnMatchStatus(SeasonMatchStatus s) { seasonInfo_.matchStatus = s; }
-  /// Takes over the server's summary for the lobby. Of a later one, it only takes whether an event runs and how long
-  /// the user must wait for a new season, because the client keeps the other values up to date.
+  /// Takes over the server's summary for the lobby. A later summary only updates whether an event runs and how long the
+  /// user must wait for a new season, because the client keeps the other values up to date.
   void UpdateLobby(const Season::SeasonLobbyInfo& told);
 
   // The course of a season. `round` counts from 0; `isCount` adds one to the `playCount` of `settings`.

@@ -5,8 +5,8 @@
 #include "modes/turnversus/tables/TurnVersusActivePointTBL.h"
 #include "team/roster/Roster.h"
 
-/// The turn versus mode: two users play a match by turns, each the half-innings in which their own team bats. Holds the
-/// user's week and matches as the server last sent them, and the points of the match being played.
+/// The turn versus mode, in which two users take turns at a match: each plays the half-innings in which their own team
+/// bats. Holds the user's week and matches as the server last sent them, and the points of the match being played.
 class TurnVersusManager : public Singleton<TurnVersusManager> {
  public:
   using PointType = TurnVersusActivePoint::TYPE;

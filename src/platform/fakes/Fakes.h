@@ -21,7 +21,7 @@ void Fail(Fault fault, Sdk::ErrorCode code = Sdk::ErrorCode::Network);
 /// Says how the call that is being made should end.
 Sdk::Result Outcome(Fault fault);
 
-/// Calls in the next frame, with copies of the values.
+/// Makes a call in the next frame. `Reply` does so with copies of the values.
 void Later(Callback<> call);
 template <class Answer, class... Values>
 void Reply(Answer answer, Values... values) {

@@ -15,7 +15,7 @@ class ISocial {
   virtual void ReportProgress(const std::string& achievementID, double progress, Callback<bool> onReportProgress) = 0;
 };
 
-/// The game's only access to that service; without one nothing happens and no callback is called.
+/// The game's only access to an `ISocial`. Where there is none, nothing happens and no callback is called.
 class Social : public Singleton<Social> {
  public:
   void SocialInit(std::unique_ptr<ISocial> social) { mSocial = std::move(social); }

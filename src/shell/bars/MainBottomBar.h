@@ -13,8 +13,7 @@ class UIButtonEx;
 class UserBase;
 struct MissionNoticeData;
 
-/// The bottom bar itself, which other code uses through `MainBottomUI`, with the announcements and notices that run
-/// across it.
+/// The bottom bar, with the announcements and notices that run across it. Other code uses it through `MainBottomUI`.
 class MainBottomBar : public MainBottomUI {
  public:
   void Describe(Fields& f) override;

@@ -7,8 +7,7 @@ class Panel;
 class UIButtonEx;
 class UITweenNumber;
 
-/// The top bar itself, which other code uses through `MainTopUI`: money, mail, the club's buffs and the button of the
-/// guide.
+/// The top bar: money, mail, the club's buffs and the button of the guide. Other code uses it through `MainTopUI`.
 class MainTopBar : public MainTopUI {
  public:
   void Describe(Fields& f) override;

@@ -16,7 +16,7 @@ class QuickMenuItem : public UIBase {
   void Describe(Fields& f) override;
   void Init() override;
 
-  /// Shows this row of the table; `Max` keeps the type that the row names.
+  /// Shows this row of the table. `quickType` replaces the type that the row names, unless it is `Max`.
   void Apply(const CommonQuickMenuData* row, type quickType = type::Max);
   void SetType(type quickType);
   void SetIconSprite(std::string_view spriteName);

@@ -6,8 +6,8 @@
 /// made only once the whole body has proved good.
 class LoadEvent {
  public:
-  /// Cards and items come in several pieces; if one of them fails, the login must not complete, even if the last one is
-  /// good.
+  /// Cards and items come in several messages, each of them a `Piece`. If one piece fails, the login must not complete,
+  /// even if the last piece is good.
   enum class Kind { Whole, Piece };
 
   explicit LoadEvent(PacketRead& in, Kind kind = Kind::Whole);

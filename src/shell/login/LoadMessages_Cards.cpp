@@ -17,7 +17,8 @@ constexpr const char* kNoCard = "[LOAD] card({0}) find is failed!";
 constexpr const char* kNoPlayer = "Failed to find Player. UID[{0}]";
 constexpr const char* kNoStaff = "[OnRecv_E_LOAD_CARDINFO] StaffCard({0}) find is failed!";
 
-/// Returns a change that applies `apply` to a card; a card that the user does not have is logged and skipped.
+/// Returns a change for `LoadEvent`: it calls `apply` with the card, or logs `missing` if the user does not have that
+/// card.
 template <class Apply>
 auto OnCard(int uniqueID, const char* missing, Apply apply) {
   return [=] {

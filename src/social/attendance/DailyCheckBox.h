@@ -4,7 +4,7 @@ GAME_ENUM(DailyCheckBoxTapType, int, DailyCheck, Accumulate_Attend, NewDailyChec
           /*14 days*/ Event_2, None)
 
 /// An attendance board shows a gift for each day, and stamps the days on which the user has come. `DailyCheckBoxUI` is
-/// the box of all boards; this lets other screens work with it.
+/// the box that shows the boards. Other screens open and update it with these functions.
 namespace DailyCheckBox {
 
 /// Opens the box on this board, or on the month's calendar (`DailyCheck`) if the user has no such board.

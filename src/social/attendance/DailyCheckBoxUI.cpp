@@ -67,7 +67,7 @@ void DailyCheckBoxUI::Open(DailyCheckBoxTapType type) {
   UIUtil::SetLabel(label_Event_2, Manage::Utility::GetStringFormat(kEventOfDays, periodDays));
   for (int tab = 0; const Ref<Toggle>& toggle : toggleGroup)
     UIUtil::SetActive(toggle, HasPage(DailyCheckBoxTapType(tab++)));
-  // The box was closed while a stamp was landing, so that stamp and its gift come first.
+  // If the box was closed while a stamp was landing, that stamp and its gift come first.
   if (IsChecking()) type = tapType;
   if (!HasPage(type)) type = DailyCheck;
   At(toggleGroup, type)->SetQuietly(true);

@@ -13,7 +13,7 @@ struct Reason {
   int value;
 };
 
-/// The text for a request that named a rank which the user no longer has in the club. When `Refuse` shows it, it also
+/// The text for a request that named a rank which the user no longer has in the club. After showing it, `Refuse` also
 /// requests the current ranks of all members.
 constexpr StringId kRankOutOfDate{970197};
 constexpr StringId kNotInAnyClub{970234}, kNoRight{970162}, kNoSuchMember{970166}, kHasAClub{970420};

@@ -7,7 +7,7 @@ class PacketRead;
 
 namespace Net::GProtocol {
 
-/// Asks how many of each trophy the user has won, and for their rank among all users by that number.
+/// Asks how many of each trophy the user has won, and how that number ranks among all users.
 Result OnSend_R_TROPHY_INFO();
 Result OnRecv_A_TROPHY_INFO(PacketRead& in);
 

@@ -25,8 +25,8 @@ constexpr TeamAbilityType FamilyOf(int teamAbilityID) {
 
 constexpr int kTreeColumns = 4;
 
-/// There is a tree of badges for pitchers and one for batters, in which each badge leads to those that need it. This is
-/// a cell of such a tree, counted from 0.
+/// A cell in a tree of badges, counted from 0. There is one tree for pitchers and one for batters, in which each badge
+/// leads to those that need it.
 struct TreePosition {
   TreePosition Next(DirectionType way) const {
     using enum DirectionType;

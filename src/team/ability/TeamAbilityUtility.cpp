@@ -14,8 +14,8 @@
 
 namespace TeamAbility::Utility {
 
-/// Returns the part of a team badge's bonus that comes from one table row. A row gives a bonus for each pitcher, or for
-/// each batter, of one kind of card; the cards have to count for the badge's club.
+/// Returns the part of a team badge's bonus that comes from one table row. The row gives a value for each pitcher, or
+/// for each batter, whose card is of a certain kind and counts for the badge's club.
 static int BonusOf(const Roster& roster, const ManageTeamAbilityFunctionData& row, const TeamAbilityData& badge) {
   Roster::Cards cards = roster.CardsOf(IsPitcher(row.position) ? LineupKind::Pitcher : LineupKind::WithDH);
   int count = std::ranges::count_if(cards, [&](const Ptr<PlayerBase>& card) {

@@ -37,10 +37,10 @@ std::string GetToolTipDesc(const TeamAbilityData* teamData, const TeamAbilityDat
                            std::span<const AddStatData> lstBonusStat);
 void AppendTeamAbility(const TeamAbilityData& data, StatUnit& statUnit);
 void AppendTeamBonusAbility(std::span<const AddStatData> stat, StatUnit& statUnit);
-/// Adds a team badge's bonus for the pitchers or for the batters to the list.
+/// Adds to `lstBonusStat` the bonus `stat` that a team badge gives to all pitchers, or to all batters.
 void SetAbilityBonusStat(bool isPitcher, int stat, std::vector<AddStatData>& lstBonusStat);
-/// These return the bonuses that a roster's team badge gives for cards of certain kinds
-/// (`ManageTeamAbilityFunctionTBL`): the sum for its pitchers or batters, or the whole list.
+/// A roster's team badge gives an additional bonus for cards of certain kinds (`ManageTeamAbilityFunctionTBL`). These
+/// return its sum for the pitchers or for the batters, or the list of all such bonuses.
 int GetTeamBadgeBonus(int rosterNo, bool isPitcher);
 std::vector<AddStatData> GetBonusAbility(const Roster& roster, const TeamAbilityData* teamData);
 /// Sets what each card of a match team gains from the team badge and from the enchant badge; only cards that meet a

@@ -71,7 +71,7 @@ class SetInfo {
   /// Drops both picks and the position filter.
   void ResetCardUID();
 
-  /// Picks the staff member to be replaced. Drops the chosen replacement if they have another position.
+  /// Picks the staff member to be replaced. If the chosen replacement has another position, that choice is dropped.
   void SetDestStaffInfo(Ptr<StaffBase> staff);
   bool CheckDestSrcPosition() const;
   void ResetStaff() { destStaff = srcStaff = nullptr; }
@@ -88,7 +88,7 @@ class SetInfo {
   PositionFilterType filterType = PositionFilterType::PosDH;
 
   bool isPitcherCoach = true;
-  /// True if the chosen staff slot is empty. Then `destStaff` is to fill it, and nobody is replaced.
+  /// True if the chosen staff slot is empty. Then `destStaff` is the one who gets it, and nobody is replaced.
   bool isEmptyLineup = false;
   Ptr<StaffBase> destStaff, srcStaff;
   StaffSortType staffSortType = StaffSortType::OldStaff;

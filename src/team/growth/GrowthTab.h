@@ -11,8 +11,8 @@ class GrowthTab : public UIBase {
  public:
   using Category = TeamManage::Upgrade::Category;
 
-  /// Called right after `Init` if the user comes with a card. Lists the cards of that category, which is one of the
-  /// rosters or no roster, and chooses this card as the target, the one that is to grow.
+  /// Called right after `Init` if the user comes with a card. This card becomes the target, the one that is to grow.
+  /// The tab lists the cards of the category: those of one roster, or those in no roster.
   virtual void ShowCard(Category /*category*/, int /*uniqueID*/) {}
   /// Called when cards, items or rosters have changed behind the screen: in the card's detail box, or in the shop.
   virtual void Refresh() {}

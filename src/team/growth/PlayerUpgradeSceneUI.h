@@ -13,7 +13,7 @@ class PlayerTrainingUI;
 class Toggle;
 
 /// The growth hub: seven screens behind one tab bar, each of which makes a card stronger in another way. It also
-/// carries out what the user chooses after an enchant, the attempt to raise a card's level.
+/// carries out what the user chooses after an enchant, which is an attempt to raise a card's level.
 class PlayerUpgradeSceneUI : public UIBase {
  public:
   using Type = TeamManageSubSceneType;

@@ -35,7 +35,8 @@ std::string EventLines(std::initializer_list<std::pair<int, int>> events);
 Category CategoryOf(const PlayerBase& card);
 /// How much the user has of an item, which may be a kind of money.
 int64_t OwnedAmount(int itemID);
-/// Whether the connection is lost. Repeated actions stop then, or the next one would be paid for after the reconnect.
+/// Whether the connection is lost. A repeated action has to stop then; otherwise the user would pay for its next round
+/// after the reconnect.
 bool IsConnectionLost();
 /// If `value`, makes the widget fade out and in, `seconds` each way; otherwise makes it opaque.
 void SetBlinking(Widget& widget, bool value, float seconds = 0.5f);

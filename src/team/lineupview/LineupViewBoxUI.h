@@ -16,9 +16,9 @@ class TeamInfoUI;
 class TeamPowerUnitUI;
 }  // namespace Unit
 
-/// What all popups that show a lineup share: the club, its power and badges, and the cards of either roster. The layout
-/// of such a popup has the style `lineupBox` and contains the template "TeamManage/LineupView/Lineup"; its class
-/// creates `setInfo` in `Init`.
+/// What all popups that show a lineup share: the club, its power and badges, and the cards of either roster. Each popup
+/// derives from this class and creates `setInfo` in its `Init`. Its layout has the style `lineupBox` and contains the
+/// template "TeamManage/LineupView/Lineup".
 class LineupViewBoxUI : public PopupUI {
  public:
   void Describe(Fields& f) override;
@@ -36,7 +36,8 @@ class LineupViewBoxUI : public PopupUI {
   /// Redraws the players, with none selected.
   void RefreshPlayers();
   virtual void OnClickPlayer(int uID);
-  /// Draws the players, with averages of 0. A box that knows their records overrides this.
+  /// Draws the players without their records, so that their averages are shown as 0. A box that knows the records
+  /// overrides this.
   virtual void ShowPlayers(const Roster::Cards& cards, const Roster::Staffs& staffs);
 
   std::optional<LineupBoxSetInfo> setInfo;

@@ -16,8 +16,8 @@ class UserLineupViewBoxUI : public LineupViewBoxUI {
   void Init() override;
   void Apply(int rosterNo) override;
   void ApplyLineup(int rosterNo, Ptr<UserRosterInfo> userInfo, Ptr<UserVsRankInfo> userVsRank);
-  /// In the friend or club scene, shows the buttons that end a friendship and invite to a match, if the other user is a
-  /// friend or member there.
+  /// Shows the buttons that end a friendship and invite to a match, but only for a friend in the friend scene, or for a
+  /// member in the club scene.
   void SetActiveByFriendButton();
 
  private:

@@ -8,7 +8,8 @@ namespace {
 using namespace Manage::Utility;
 using enum PlayerPosition;
 
-/// Best overall first; the comparers break ties in turn, and last of all the newer card wins.
+/// Puts the card with the highest overall first. Ties are broken by the comparers in turn, and last of all the newer
+/// card wins.
 void SortBestFirst(CardList& cards, std::initializer_list<CardComparer*> tieBreakers) {
   Sort(cards, [&](const Ptr<PlayerBase>& left, const Ptr<PlayerBase>& right) {
     if (int order = CompareByOverRall(left, right)) return order;

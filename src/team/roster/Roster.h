@@ -46,8 +46,8 @@ class Roster {
   bool Holds(const PlayerBase& card) const;
   int GetSamePlayStyleCount(PlayStyle playStyle, bool bWithDH) const;
 
-  /// Stores slot and position in the cards of the pitchers and of that batting order. A match and the comparison of two
-  /// cards read them there.
+  /// Stores in each card its slot and position: for the pitchers, and for the batters of that batting order. A match
+  /// and the comparison of two cards read them there.
   void PlaceTeam(bool isWithDH) const;
   // For building a match: these also store in each returned card its place in the lineup. The overloads with `starter`
   // use the batting order without a designated hitter, in which that starting pitcher bats.

@@ -16,8 +16,8 @@ struct NamedCard {
   bool isMyPlayer = false;
 };
 
-/// The bonus that a roster's team badge gives for cards of certain kinds. Some of the answers below change the lineup,
-/// and return the bonus of the old one in `before`.
+/// The bonus that a roster's team badge gives for cards of certain kinds. Some of the answers below change the lineup;
+/// they return the former lineup's bonus in `before`.
 struct BadgeBonus {
   static BadgeBonus Of(int rosterNo);
   bool operator==(const BadgeBonus&) const = default;

@@ -12,7 +12,7 @@ class TeamInfo;
 /// How strong a team is (its power), and what its cards are worth; a missing roster or team has 0.
 namespace Manage::Utility {
 
-// These leave out the bench.
+// A team's power leaves out the bench.
 int GetLineupPower(const std::vector<LineupSlot>& lineup);
 int GetBatterPower(const std::vector<Ptr<PlayerBase>>& batterLineup);
 int GetPitcherPower(const std::vector<Ptr<PlayerBase>>& pitcherLineup);

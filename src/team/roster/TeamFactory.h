@@ -37,8 +37,8 @@ Ptr<Match::TeamInfo> _Build_AllStarTeam(const Season::AllStarTeam& team, const S
 /// Builds a team of the tutorial.
 Ptr<Match::TeamInfo> _Build_Team(int teamID, int starter, bool isWithDH, bool bHome);
 
-// These add the team to the match that `dataMgr` sets up. Its `userCode` there is the team id, except in a home run
-// derby, or if `uniqueCode` is given.
+// These add the team to the match that `dataMgr` sets up. The match finds the team by its `userCode`: `uniqueCode` if
+// that is given, a number for the side in a home run derby, and otherwise the team id.
 bool BuildSeasonMyTeam(Match::DataManager& dataMgr, Match::FieldType fieldType, int teamID, int starter, bool bPlay);
 bool BuildSeasonAITeam(Match::DataManager& dataMgr, Match::FieldType fieldType, int teamID, int starter,
                        const Strength& strength, bool bPlay);

@@ -9,8 +9,8 @@ namespace Unit {
 class TeamPowerUnitUI;
 }
 
-/// Shows that a roster's power has changed, and counts from the old value to the new. If both rosters change, shows one
-/// after the other.
+/// Shows that a roster's power has changed, and counts from the old value to the new. If several rosters change, shows
+/// one after the other.
 class TeamPowerChangeBoxUI : public PopupUI {
  public:
   static Ref<TeamPowerChangeBoxUI> Open(int roster, int prevPoint, int changePoint);

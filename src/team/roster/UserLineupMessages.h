@@ -11,7 +11,7 @@ namespace Net::GProtocol {
 
 /// `userIndex` and `userDivision` together identify the user. The first division is 0 in this request.
 Result OnSend_R_USER_LINEUP(int userIndex, uint8_t userDivision);
-/// Gives client code 2001 if there is no such user.
+/// If there is no such user, the result's `client()` is 2001.
 Result OnRecv_A_USER_LINEUP(PacketRead& in, Ptr<UserTeamInfo>& userTeamInfo);
 
 /// Reads the name, position and growth of one user-created player into his card, which has to be among `cards` already.

@@ -24,8 +24,8 @@ void Open_Buy_RosterB(dgMsgInvoke onAction);
 /// Handles the answer to either question: buys the roster if the user can pay.
 void OnMsgRosterAdd(MsgID id);
 
-/// Names what can be done with the card next: a rank-up, an awakening or potential. If that is an enchant, or without a
-/// card, returns `enhance`.
+/// Names the growth that comes next for the card: rank-up, awakening or potential. Returns `enhance` if that is an
+/// enchant, or if there is no card.
 StringId GetNextGrowthName(const Ptr<PlayerBase>& card, StringId enhance);
 
 /// The name of a pitching slot; "--" if there is no such slot.

@@ -31,10 +31,10 @@ std::string GetSameStyleDesc(const StaffBase& manager, int rosterNo, bool isDH);
 
 using StaffComparer = int(const Ptr<StaffBase>& left, const Ptr<StaffBase>& right);
 
-// These put the lowest first, `DesCompareByGrade` in spite of its name.
+// These put the lowest first, even `DesCompareByGrade`, despite its name.
 StaffComparer CompareByStaffID, CompareByTeam, CompareByName, CompareByPosition, CompareByLocked, CompareByUniqueID;
 StaffComparer DesCompareByGrade;
-// These put the highest first, `CompareByGrade` and `CompareByStyle` in spite of their names.
+// These put the highest first, even `CompareByGrade` and `CompareByStyle`, despite their names.
 StaffComparer DesCompareByName, DesCompareByUniqueID, CompareByGrade, CompareByStyle;
 /// Puts cards in no roster first, then those in roster B, then those in roster A only.
 StaffComparer CompareByRoster;

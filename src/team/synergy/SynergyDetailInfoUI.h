@@ -4,8 +4,8 @@ namespace Synergy {
 struct Progress;
 }
 
-/// The members of the chosen synergy, a group of players who gain a skill when they play together; those who are not in
-/// the roster are dimmed.
+/// Shows the members of the chosen synergy, and dims those who are not in the roster. A synergy is a group of players
+/// who gain a skill when they play together.
 class SynergyDetailInfoUI : public Component {
  public:
   void Describe(Fields& f) override;

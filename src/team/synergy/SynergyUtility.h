@@ -7,7 +7,7 @@ namespace Synergy {
 
 struct PlayerInfo {
   int playerID = 0;
-  /// Whether one of the cards is of this player, whatever its enchant level.
+  /// Despite its name: whether the given cards include one of this player, whatever its enchant level.
   bool isLineup = false;
 };
 

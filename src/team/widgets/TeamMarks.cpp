@@ -24,7 +24,7 @@ void SetNation(const Ref<Sprite>& sprite, int nationID, bool pixelPerfect) {
     UIUtil::SetSprite(sprite, "-", true)->SetWidth(kBlankWidth);
     return;
   }
-  // A recycled row may still have the width of a missing flag.
+  // A row that is used again may have shown no flag before. Then its sprite is still only `kBlankWidth` wide.
   bool wasBlank = sprite->object().box.wish[0] == Extent::Units(kBlankWidth);
   Manage::Utility::SetNationIcon(sprite, nationID, true);
   if (pixelPerfect || wasBlank) sprite->MakePixelPerfect();

@@ -23,8 +23,8 @@ class MessageBoxUI : public UIBase {
  public:
   static inline Ref<MessageBoxUI> main;
 
-  /// Opens the box. If another one is still open, that one is answered first, as by `Close`. Only an alert whose OK
-  /// does something is not answered: it is covered, and comes back afterwards.
+  /// Opens the box. If another one is still open, that one is closed, with the answer that `Close` gives. But an alert
+  /// whose OK does something is only covered, and comes back afterwards.
   static Ref<MessageBoxUI> Open(BoxMessage message, MessageBoxExtras extras = {});
   /// Calls `onOk` if the user says yes: `MessageBoxUI::Ask({.msg = kAskToBuy}, {this, [this] { Buy(); }})`.
   static Ref<MessageBoxUI> Ask(BoxMessage question, Callback<> onOk, MessageBoxExtras extras = {});

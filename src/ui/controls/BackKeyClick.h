@@ -2,8 +2,8 @@
 
 #include "engine/scene/Component.h"
 
-/// Makes the back key click the touch area on its object, which closes an open list, for example. If a box has opened
-/// over the list, the back key closes that first.
+/// Lets the back key click the touch area on this object, for example to close an open list. If a box has opened over
+/// the list, the back key closes the box first.
 class BackKeyClick : public Component {
  protected:
   void OnEnable() override;

@@ -2,8 +2,8 @@
 
 namespace DetailBox {
 
-/// A card's detail view has buttons that lead to the screens on which the card is changed. They only work if `typeNo`
-/// is above 0.
+/// Says whether the buttons in a card's detail view work. They lead to the screens on which the card is changed. Any
+/// `typeNo` above 0 enables them all.
 struct DetailButton {
   bool isEnable() const { return typeNo > 0; }
   void SetTypeNo(int value) { typeNo = value; }

@@ -27,7 +27,7 @@ bool ImageFxUI::SetImageFx(const UIResc& rcImageFx) {
   Ref<Object> effect = UIManager::MakeOBJ(rcImageFx);
   if (!effect) return false;
   OnBreak();
-  Destroy(goImageFx);  // The ended effect may have begun another.
+  Destroy(goImageFx);  // `OnBreak` may have begun another effect.
   goImageFx = effect;
   GameObjectUtil::AttachObjectEx(object(), effect);
   SetActive(true);

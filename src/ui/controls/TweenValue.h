@@ -9,7 +9,8 @@ class TweenValue : public Component {
   void Stop() { isPlaying = false; }
   /// Drops the callbacks too.
   void Reset();
-  /// Moves the value on by one frame. Call it only if the component is disabled or not part of a scene.
+  /// Moves the value on by one frame. Only for a component that is disabled or not part of a scene; any other does this
+  /// by itself.
   void Update();
 
   /// 1 divided by the duration.

@@ -2,7 +2,8 @@
 
 #include "engine/ui/TouchArea.h"
 
-/// A touch area that also reports when the finger moves away before its press counts as a long one.
+/// A touch area that also reports when the finger moves away during a short press. Despite its name,
+/// `onLongPressRelease` is raised then.
 class UIEventTriggerEx : public TouchArea, public TouchListener {
  public:
   static constexpr float PressTime = longPressSeconds;

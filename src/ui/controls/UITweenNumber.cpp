@@ -36,7 +36,7 @@ void UITweenNumber::OnUpdate() {
   deltaTime += Time::realDelta;
   float length = std::min(playTime, 1.f);
   int hundredths = deltaTime < length ? TruncToInt(deltaTime / length * 100) : 100;
-  // In two parts, so that the product of a large sum does not overflow.
+  // Calculated in two parts, because `increase * hundredths` could overflow.
   Show(current + increase / 100 * hundredths + increase % 100 * hundredths / 100);
   if (hundredths == 100) current = next;
 }

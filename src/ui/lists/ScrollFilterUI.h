@@ -8,8 +8,8 @@ class ScrollView;
 
 namespace Unit {
 
-/// A drop-down box of `count` entries, which the screen gets through `Get` and fills. A click on the header opens and
-/// closes the box.
+/// A drop-down box of `count` entries. The screen gets each entry through `Get`, and fills it. A click on the header
+/// opens and closes the box.
 class ScrollFilterUI : public UIBase {
  public:
   NESTED_ENUM(Sound, int, None, Ok, MenuSelect, Close)

@@ -9,8 +9,8 @@ class WrapContent;
 
 namespace Unit {
 
-/// A scrolling list of pooled rows. A short one is filled by `AddItem`; a long one sets `onWrapUpdate`, calls
-/// `SetWrapContents`, and has only the rows that cover the view.
+/// A scrolling list of pooled rows. For a short list, call `AddItem` for each row. For a long one, set `onWrapUpdate`
+/// and call `SetWrapContents`; it then has only the rows that cover the view.
 class ScrollViewUI : public UIBase {
  public:
   void Describe(Fields& f) override;
@@ -54,7 +54,7 @@ class ScrollViewUI : public UIBase {
   void RemoveAll();
 
   void ResetPosition();
-  /// Scrolls to the edge that the content's pivot names.
+  /// Scrolls back to the side of the content that shows at first (`ScrollView::contentPivot`).
   void ResetPos();
   void Reposition();
   void ConstrainWithinPanel();
@@ -68,7 +68,7 @@ class ScrollViewUI : public UIBase {
 
   /// Makes it a list of that many entries, and fills the rows in view.
   void SetWrapContents(int length);
-  // There is nothing to sort, because rows are always in the order of their entries; both only refill the rows.
+  // Despite their names, these only refill the rows, which are always in the order of their entries.
   void SortBasedOnScrollMovement();
   void SortAlphabetically() { SortBasedOnScrollMovement(); }
 
@@ -77,7 +77,7 @@ class ScrollViewUI : public UIBase {
   Callback<Object&, int, int> onWrapUpdate;
   /// Called when a row shows the last entry, so that the screen can request the next page.
   Callback<> onWrapFinish;
-  /// The index of the last entry.
+  /// Despite its name, the index of the last entry.
   int wrapLength = 0;
   bool isEnableReset = true;
 

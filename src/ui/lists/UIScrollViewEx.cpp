@@ -19,7 +19,8 @@ bool UIScrollViewEx::RestrictWithinBounds(bool instant) {
   Vec2 pulledTo = offset();
   if (!ScrollView::RestrictWithinBounds(instant)) return false;
   // Finds out which end of the list was pulled; how far the finger went past it does not matter. If all rows fit into
-  // the view, both ends are at the same place. Then the direction decides: a pull forward is one at the end.
+  // the view, both ends are at the same place. Then the direction decides: a pull forward counts as one at the end of
+  // the list.
   int axis = MovesAlong(1);
   float start = firstLocalPos.value_or(Vec2(0))[axis], edge = std::clamp(pulledTo[axis], 0.f, maxOffset()[axis]);
   bool isAtStart = std::abs(edge - start) <= (axis ? 3 : 0);

@@ -10,8 +10,8 @@ class UIScrollViewEx : public ScrollView {
   bool RestrictWithinBounds(bool instant) override;
   void SetOnlyBottomEndCheck(bool value) { m_OnlyBottomEndCheck = value; }
 
-  /// Called with the width of the content that is hidden on the left, the same on the right, the width of the whole
-  /// content, and that of the view. The last value is always false.
+  /// Called with four widths: of the content hidden on the left, of the content hidden on the right, of the whole
+  /// content, and of the view. The last value is always false.
   Callback<float, float, float, float, bool> scrollingBackground;
   Callback<> onItemListEnd;
 

@@ -53,7 +53,8 @@ Ref<T> InactiveUI(UI type) {
 }
 
 bool IsActiveUI(UI type);
-/// Whether a popup is shown above `depth`. A screen that gets the back key before the popups over it has to check this.
+/// Whether a popup is shown above `depth`. A screen has to check this if it gets the back key before the popups in
+/// front of it.
 bool IsPopupAbove(int depth);
 /// Lets the back key close a box, popup or the quick menu that has come over an open list; false when there is none.
 bool ShutsAbove(const Object& list);

@@ -1,7 +1,8 @@
 #pragma once
 
-/// The slots of the main UI, one screen each. The back key is offered to the screens in this order, so a popup stands
-/// before the screens that it covers. A screen that stands before a popup over it checks `MainUI::IsPopupAbove` first.
+/// The slots of the main UI, one screen each. The back key is offered to the screens in this order, so a popup comes
+/// before the screens that it covers. If a screen comes before a popup that may cover it, it has to check
+/// `MainUI::IsPopupAbove` first.
 GAME_ENUM(UI, int, AutoPlayUI, ImageFx, Message, Waiting, GuideView, EnchantRestore, TrainingResult, StatTransfer,
           LegendManufacture, LegendTopManufacture, MonsterManufacture, CardDraft, CardDraft_SE, MegaCardDraft, ItemOpen,
           PlayerEnchant, PlayerAwakening, EffectPlayerDraftResult, MessageBox, ClubMessageBoxUI, LoadingImage,

@@ -32,8 +32,8 @@ class UIManager : public UIBase {
     return AtOrEmpty(uiBases, index).template As<T>();
   }
 
-  /// Shows the slot's screen. An empty slot is filled first: with the manager's descendant that `uiResc` names if
-  /// `find` is true, or else with a copy of the template if `make` is true.
+  /// Shows the slot's screen. An empty slot is filled first. If `find` is true, it gets the manager's descendant that
+  /// `uiResc` names. If it is still empty and `make` is true, it gets a copy of the template.
   template <class T>
   Ref<T> Active(int index, const UIResc& uiResc, const Ref<Object>& uiParent = {}, bool find = false,
                 bool make = true) {

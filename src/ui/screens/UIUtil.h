@@ -37,7 +37,7 @@ Ref<Picture> SetTexture(const Ref<Object>& root, std::string_view uiName, const 
 
 /// The text goes to the button's caption, the label "Label_Name".
 void SetButton(const Ref<Button>& button, bool uiActive, const Text& text = {}, Tint color = {});
-/// Does the same, and shows the animation on the button only while the button is enabled.
+/// Like `SetButton`, but also shows the button's animation only while the button is enabled.
 void SetButtonEnable(const Ref<Button>& button, bool value, const Text& text = {}, Tint color = {});
 void SetButtonEnable(const Ref<Object>& object, bool value, const Text& text = {}, Tint color = {});
 void SetToggle(const Ref<Toggle>& toggle, bool uiEnable, const Text& text, Tint color = {});

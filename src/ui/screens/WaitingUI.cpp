@@ -16,8 +16,8 @@ void WaitingUI::Await(int request, const Text& text) {
 }
 
 void WaitingUI::Answered(int request) {
-  // A request that began with `Active` is only counted, and its number is not in `awaited_`. So an answer whose number
-  // is not there ends the wait for one of those requests.
+  // Waits that began with `Await` have their request in `awaited_`; those that began with `Active` are only counted. So
+  // an answer to a request that is not in `awaited_` ends one of the counted waits.
   if (main && (main->awaited_.extract(request) || main->activeCount > Count(main->awaited_))) Active(false);
 }
 

@@ -13,8 +13,8 @@ class WaitingUI : public UIBase {
 
   /// Call this with true for each request, and with false for each answer.
   static void Active(bool value, const Text& text = {});
-  /// Does the same for a request whose number is known. If its answer only comes after `Break`, it doesn't end the wait
-  /// for another such request.
+  /// Does the same for a request whose number is known. If its answer only comes after `Break`, the wait for other
+  /// numbered requests goes on.
   static void Await(int request, const Text& text = {});
   static void Answered(int request);
   /// Ends all waiting at once.

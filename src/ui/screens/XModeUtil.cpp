@@ -35,7 +35,7 @@ XModeInfo Mode(Vec2 screen, Vec2 inner, float lift) {
 }
 
 std::deque<XModeInfo>& infos() {
-  // Some screens are reported one pixel apart.
+  // Some screens are listed twice, because their size is not always reported the same to the pixel.
   static std::deque<XModeInfo> modes{
       Mode({2436, 1125}, {2172, 1062}, 14), Mode({1792, 827}, {1598, 781}, 14),   Mode({1792, 828}, {1598, 781}, 14),
       Mode({2688, 1242}, {2396, 1172}, 14), Mode({2689, 1242}, {2396, 1172}, 14), Mode({2388, 1668}, {2334, 1628}, 8),

@@ -7,8 +7,8 @@ struct XModeInfo {
   /// In either orientation.
   bool IsEqualScreenSize(int width, int height) const;
   int GetAdjustedHeight(int manualHeight) const;
-  /// Sets `rect` to the inner rectangle in fractions of the screen and `size` to its size in pixels, and scales `y0`
-  /// and `y1` down to its height.
+  /// Sets `rect` to the inner rectangle, in fractions of the screen, and `size` to its size in pixels. Scales `y0` and
+  /// `y1` down to its height.
   void GetAdjustedAspect(Rect& rect, Vec2& size, float& y0, float& y1) const;
   /// Adds the offset to the four sides: left, top, right, bottom.
   void GetAdjustedOffset(std::array<Vec3, 4>& sides) const;

@@ -5,7 +5,7 @@
 
 namespace Net {
 
-/// The user's three totals, in the order in which answers carry them.
+/// The user's gold, diamonds and bonus points, in the order in which answers carry them.
 struct Balances {
   static Balances Read(PacketRead& in) { return {in.ReadInt64(), in.ReadInt64(), in.ReadInt64()}; }
 

@@ -10,7 +10,7 @@ struct CommonAppImageData {
   int stringID = 0;
 };
 
-/// The pictures and captions that pass the time of a download. So they ship with the program, and are loaded first.
+/// The pictures and captions that the user sees during a download. So they ship with the program, and are loaded first.
 class CommonAppImageTBL : public ListTable<CommonAppImageTBL, CommonAppImageData> {
  public:
   static std::vector<CommonAppImageData> GetDataList() { return Rows(); }

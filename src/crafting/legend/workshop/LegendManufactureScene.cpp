@@ -121,7 +121,8 @@ void LegendManufactureScene::OnClickFinishNow() {
 
 void LegendManufactureScene::Collect() {
   if (!card()) return;
-  // The price of finishing now falls as time passes, even while the user is being asked. A finished card costs nothing.
+  // The price for finishing the card at once falls as time passes, even while the user is being asked. A finished card
+  // costs nothing.
   int cost = card()->GetCashCount();
   if (!Manage::App::Utility::IsValidByMoney(E_GAME_MONEY::eGM_CASH, cost)) return;
   RewardType rewardType = card()->cardState == CardState::Manufacture ? RewardType::Dia : RewardType::None;

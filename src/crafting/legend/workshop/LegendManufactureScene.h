@@ -29,8 +29,8 @@ class LegendManufactureScene : public LegendSubScene {
   void OnClickFinishNow();
   void OnClickAD();
 
-  /// Makes the card, but asks the user first if that would spend a trophy that was harder to win than the one in the
-  /// recipe.
+  /// Makes the card. If that would spend a trophy that was harder to win than the one in the recipe, the user is asked
+  /// first.
   void AskForTrophy();
   void Manufacture();
   void Collect();

@@ -22,7 +22,8 @@ Options ConversionData(MyCostumeType costumeType);
 int RandomIndex(MyCostumeType costumeType);
 /// Despite its name, gives the player this option; false if it doesn't exist.
 bool FindData(MyCostumeType costumeType, int index);
-/// The name that the screen shows for the option of a new player. It is -1 where the screen says "random" instead.
+/// The name that the screen shows for the option with which a new player begins; -1 if the screen says "random"
+/// instead.
 StringId GetApplyString(MyCostumeType costumeType, int index);
 
 }  // namespace MyPlayer::MyPlayerConvertUtility

@@ -8,7 +8,8 @@ class Sprite;
 class Toggle;
 struct MyPlayerPositionTendencyData;
 
-/// A created player has one strength, which raises some of his stats. This is one to choose from, with its price.
+/// One of the strengths from which the user chooses, with its price. A created player has one strength, which raises
+/// some of his stats.
 class TendencyItemUI : public UIBase {
  public:
   void Describe(Fields& f) override;

@@ -9,8 +9,8 @@ class Picture;
 class ScrollView;
 class WrapContent;
 
-/// A stack of items, and how many of them the user chooses to use. Of lessons, which teach a pitch or a position, only
-/// one can be chosen at a time.
+/// A stack of items, and how many of them the user chooses to use. Lessons, which teach a pitch or a position, can only
+/// be chosen one at a time.
 class MyPlayerGrowAddItemUI : public UIBase {
  public:
   void Describe(Fields& f) override;

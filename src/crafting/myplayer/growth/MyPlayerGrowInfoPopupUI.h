@@ -20,8 +20,8 @@ class MyPlayerGrowInfoItemUI : public UIBase {
   Ref<Object> sprite_ScoreEvenBg;
 };
 
-/// The play points that a player earns for what he does in a match: in the season by its difficulty, in versus matches
-/// by the user's class.
+/// The play points that a player earns for what he does in a match. In the season they depend on its difficulty, in
+/// versus matches on the user's class.
 class MyPlayerGrowInfoPopupUI : public PopupUI {
  public:
   static void Open(const MyPlayerBase& myPlayerBase);

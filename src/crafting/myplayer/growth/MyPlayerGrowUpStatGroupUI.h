@@ -18,8 +18,9 @@ namespace Unit {
 class PlayerPositionRankUI;
 }
 
-/// A created player's growth: on the left tab his stats grow for play points, which he earns in matches, and on the
-/// right one his pitches or positions.
+/// Lets the user improve a player whom they have created: on the left tab his stats, on the right one a pitcher's
+/// pitches or a batter's positions. Stats and pitches grow for play points. Lessons, a kind of item, teach new pitches,
+/// and new or better positions.
 class MyPlayerGrowUpStatGroupUI : public UIBase {
  public:
   void Describe(Fields& f) override;
@@ -31,7 +32,7 @@ class MyPlayerGrowUpStatGroupUI : public UIBase {
 
   Callback<const GrowthStep&> onclickOk;
   Callback<const std::vector<ItemDatas>&> onclickAddOk;
-  /// Gets the items to use, and the pitching type or the position that they teach.
+  /// Called with the items to use, and with the type of pitch or the position that they teach.
   Callback<const ItemDatas&, int> onclickAddOk_Position;
 
  private:

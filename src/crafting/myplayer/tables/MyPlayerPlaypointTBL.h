@@ -7,7 +7,8 @@ struct MyPlayerPlaypointData {
   /// versus matches.
   int modeType;
   int level;
-  /// What the player has done, such as 4 for a home run. The numbers of batters begin at 1, those of pitchers at 100.
+  /// What the player has done, such as 4 for a home run. Numbers from 1 on are for batters, those from 100 on for
+  /// pitchers.
   int recordType;
   int playPoint, maxPlayPoint;
 };

@@ -95,6 +95,7 @@ class MyPlayer3DModelUI : public UIBase {
   Ref<Object> inputArea;
   /// The finger that turns the player; -1 for none.
   int fingerID = -1;
-  /// The motion that was shown last: its form, and the position that the player had then.
+  /// The motion that was shown last: the number of its form (a delivery or a stance), and the position that the player
+  /// had then.
   int selectFormSub = -1, selectPoisition = -1;
 };

@@ -16,7 +16,7 @@ Result OnSend_R_EQUIP_EXCHANGE_UPDATE(EquipExchangeType kind, int index, const s
 Result OnRecv_A_EQUIP_EXCHANGE_UPDATE(PacketRead& in);
 enum class EquipRewardRefusal : uint8_t { NoSuchSlot = 1, TooFewPoints };
 Result OnSend_R_EQUIP_EXCHANGE_REWARD(EquipExchangeType kind, int index);
-/// The reward itself comes with a message of its own.
+/// Says in `rewardItem` what the user has received. The item itself comes in a message of its own.
 Result OnRecv_A_EQUIP_EXCHANGE_REWARD(PacketRead& in, ItemUnitEx& rewardItem);
 
 }  // namespace Net::GProtocol

@@ -4,8 +4,8 @@
 
 class Label;
 
-/// A tool tip: how many points a piece of each grade gives in the equipment exchange. It is shown while the user holds
-/// its button.
+/// A tool tip: how many points equipment of each grade gives in the exchange. It is shown while the user holds its
+/// button.
 class EquipExchangeToolTipUI : public UIBase {
  public:
   void Describe(Fields& f) override;

@@ -28,8 +28,8 @@ class PlayerEquipmentScene : public TeamManageSubScene {
   /// Begins that step, with no piece chosen.
   void ChangeStepState(StepType selStepType);
   void ApplyPlayerSelectUI();
-  // These redraw the card and scroll the list beside it to the top; `SetSelected` only redraws the card and the marks
-  // in the list.
+  // `ApplyPlayerList` and `ApplyEquipList` redraw the card and scroll the list beside it to the top. `SetSelected` only
+  // redraws the card and the marks in the list.
   void ApplyPlayerList();
   void ApplyEquipList();
   void SetSelected();

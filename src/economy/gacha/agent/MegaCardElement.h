@@ -14,7 +14,7 @@ class MegaCardElement : public UIBase {
   void Describe(Fields& f) override;
   void Apply(const Ptr<PlayerBase>& card, const RuleFutureData& rule);
   int SlotIndex() const { return slotIndex_; }
-  /// `isOffered` shows the button that protects the player.
+  /// `isOffered`: whether the user can protect one more player now. The button shows then, and on a protected player.
   void SetProtect(bool isProtected, bool isOffered);
   void OnClickProtect();
 

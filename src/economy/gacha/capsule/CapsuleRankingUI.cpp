@@ -38,7 +38,8 @@ void CapsuleRankingUI::Init() {
 }
 
 void CapsuleRankingUI::Apply() {
-  // The list scrolls by itself and shows the winners over and over. It takes more than a day to reach this row.
+  // The list scrolls by itself and shows the winners over and over. With this many rows, it takes more than a day to
+  // reach the end.
   constexpr int kEndless = 100'000;
   bool hasWinners = !CapsuleManager::Inst().lstRanking.empty();
   UIUtil::SetActive(label_NoRanking, !hasWinners);

@@ -3,8 +3,8 @@
 #include "app/tables/Table.h"
 #include "economy/ads/ADTypes.h"
 
-/// A reward of the bingo board: for a slot, which the user completes by watching adverts (`BingoReward`), or for a full
-/// line (`BingoCompleteReward`).
+/// A reward of the bingo board. Every slot gives the same one (`BingoReward`) when the user completes it by watching an
+/// advert. Each line has its own (`BingoCompleteReward`), for completing all its slots.
 struct BingoData {
   NESTED_ENUM(Type, int, None, BingoReward, BingoCompleteReward)
 

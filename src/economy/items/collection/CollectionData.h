@@ -5,11 +5,11 @@
 
 class PlayerBase;
 
-/// A theme of the collection book is a list of players whose cards the user collects for a reward. This is one of these
-/// players, and the user's card that fills his place.
+/// A place in a theme of the collection book: a player, and the user's card that fills it. The user gets a reward once
+/// all places of the theme are filled.
 struct CollectionListItemData : CollectionListRow {
   bool IsActive = false;
-  /// 0 if the place is open, or counts as filled without a card.
+  /// 0 if no card fills the place. It still counts as filled if the theme is complete, or if the player is retired.
   int InvenCardUID = 0;
 };
 

@@ -26,8 +26,8 @@ void ItemExchangeScene::Enter() {
   uiItemExchange->onExchangeAction = [](const ItemExchangeData& offer, int count) {
     GProtocol::OnSend_R_ITEM_EXCHANGE(offer, count);
   };
-  // A notice mark for an offer may have led the user here. If only the other list has an offer that they can accept,
-  // opens that list.
+  // The user may have come here because of a notice mark for an offer. If only the other list has an offer that they
+  // can accept, choose that list.
   const ItemExchangeManager& offers = ItemExchangeManager::Inst();
   for (auto type : ValuesOf<ItemExchangeFilterType>()) {
     if (!offers.IsEnableExchangeItem(itemfilter) && offers.IsEnableExchangeItem(type)) itemfilter = type;

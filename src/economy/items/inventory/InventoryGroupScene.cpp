@@ -45,8 +45,8 @@ void InventoryGroupScene::Enter() {
   RefreshInven();
   RefreshUI::Register(kInventoryRefresh, RefreshType::Shop_Close, {this, &InventoryGroupScene::RefreshInven});
   CheckNoticeMark_Inventory(false);
-  // Asks for the mails, because only that answer says which players' pieces the piece boxes contain. Mails on a page
-  // that is asked for count as seen, so this asks for a page past the end.
+  // Only the answer with the mails says whose pieces the piece boxes contain, so ask for mails. But the mails on the
+  // requested page then count as seen, so ask for a page past the end.
   constexpr int kPastTheEnd = UINT8_MAX;
   bool hasBoxes = GetMyItemCount(ITEM_EFFECT_CATEGORY::PieceBox) > 0;
   if (hasBoxes && !PieceEvent()) GProtocol::OnSend_R_MAIL_LIST(kPastTheEnd);

@@ -2,7 +2,7 @@
 
 #include "economy/items/pieces/PlayerPieceData.h"
 
-/// The user's state in the daily exchange, which makes players from pieces, and in the trade of pieces for rewards.
+/// The user's state in the daily exchange of pieces for players, and in the trade of pieces for rewards.
 class PlayerPieceManager : public Singleton<PlayerPieceManager> {
  public:
   void Initialize() { Destroy(); }

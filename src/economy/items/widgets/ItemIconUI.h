@@ -39,7 +39,7 @@ class ItemIconUI : public UIBase {
   void OnBreak() { onBreak(); }
   void OnClickItem() { onClick(); }
 
-  /// Gets the object beside which a tool tip should appear.
+  /// Called with the object beside which a tool tip should appear.
   Callback<Ref<Object>> onActive;
   Callback<> onBreak, onClick;
 

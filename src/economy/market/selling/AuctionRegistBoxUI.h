@@ -10,8 +10,8 @@ class BaseFrameUI;
 class CardUI;
 class Label;
 
-/// The popup in which the user sets the price of a card, before they put it up for sale or, if nobody has bought it,
-/// list it again.
+/// The popup in which the user sets the price of a card, to put it up for sale or, after nobody has bought it, to list
+/// it again.
 class AuctionRegistBoxUI : public PopupUI {
  public:
   using Offers = std::vector<Auction::DefaultInfo>;

@@ -9,7 +9,7 @@ namespace Unit {
 class ScrollViewUI;
 }
 
-/// What other users ask for the same player, for one grade at a time: an enchant level or a rank.
+/// The prices that other users ask for the same player. Shows one grade at a time: an enchant level or a rank.
 class AuctionRegistSamePlayerListUI : public UIBase {
  public:
   using Offers = std::vector<Auction::DefaultInfo>;

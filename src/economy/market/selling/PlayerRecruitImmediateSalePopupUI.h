@@ -15,7 +15,7 @@ class ScrollViewUI;
 /// Shows what the market itself pays for one of the user's listings, and the fee, which a coupon can lower.
 class PlayerRecruitImmediateSalePopupUI : public PopupUI {
  public:
-  /// Gets the price with the coupon's discount, and the coupon's unique id; 0 for none.
+  /// Called with the quote, in which the coupon is already counted, and with the unique id of the coupon; 0 for none.
   using Sell = Callback<const Auction::EventSellInfo&, int>;
 
   static void Open(const Auction::EventSellInfo& quote, Sell onSell);
@@ -23,8 +23,8 @@ class PlayerRecruitImmediateSalePopupUI : public PopupUI {
   void Describe(Fields& f) override;
 
  private:
-  /// The coupons that can be used, the best one first; before them stands a null entry, which is for using none. Empty
-  /// if no coupon can be used.
+  /// A null entry, which stands for using no coupon, and then the coupons that can be used, from the best one down.
+  /// Empty if no coupon can be used.
   static std::vector<Ptr<ItemData>> CouponsFor(const Auction::EventSellInfo& quote);
 
   void Apply();

@@ -52,7 +52,7 @@ void ShopProductUI::Apply(const Ptr<GoodsData>& goods) {
     slotList[i]->Apply(goods, i);
     slotList[i]->onClickSlot = {this, &ShopProductUI::OnClickSlot};
   }
-  // The notice about the right to withdraw from the purchase takes the place of the question whether to buy.
+  // The box asks whether to buy, unless it shows the notice about the right of withdrawal.
   group_Withdrawal->Show(goods->buyMethod == GoodsBuyMethod::Directly);
   bool isAsked = !group_Withdrawal->isActive();
   UIUtil::SetLabel(label_Quetion, isAsked ? Format("{0} {1}", name, GetString(kWantToBuy)) : "");

@@ -9,7 +9,7 @@ struct RulePlayerMarketTopData {
   uint8_t onOff;
 };
 
-/// The list in `RulePlayerMarketListTBL` from which each card pack takes its cards.
+/// For each card pack, the list in `RulePlayerMarketListTBL` from which it takes its cards.
 class RulePlayerMarketTopTBL : public ListTable<RulePlayerMarketTopTBL, RulePlayerMarketTopData> {
  public:
   static const RulePlayerMarketTopData* GetData(int uid) { return FindRow(&RulePlayerMarketTopData::uid, uid); }

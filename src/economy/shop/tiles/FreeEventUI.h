@@ -3,8 +3,8 @@
 class Label;
 struct GoodsData;
 
-/// Stands in place of the price if a product costs watching an advert. Invites the user to watch one, or counts down
-/// until they can watch the next.
+/// Takes the place of the price if the user pays for a product by watching an advert. Invites them to watch one, or
+/// counts down until they can watch the next.
 class FreeEventUI : public Component {
  public:
   void Describe(Fields& f) override;

@@ -11,7 +11,7 @@ struct GoodsSlotData;
 class GoodsPriceUI : public UIBase {
  public:
   void Describe(Fields& f) override;
-  /// Shows the price of that slot, or nothing if `goods` is null.
+  /// Shows the price of one of the amounts in which the product is sold; nothing if `goods` is null.
   void Apply(const Ptr<GoodsData>& goods, int slotIndex = 0);
 
  private:

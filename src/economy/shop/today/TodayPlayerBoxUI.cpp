@@ -38,7 +38,7 @@ int UsualCost() {
   return price ? price->reser_Costs : 0;
 }
 
-/// An event's percentage stands for a whole fraction of the usual cost: 50 for a half, 30 for a third.
+/// During an event, the usual cost is divided by a whole number: by 2 for an event of 50 per cent, by 3 for one of 30.
 int RefreshCost() {
   int percent = GoodsManager::Inst().todayPlayerEvtPer;
   bool isEvent = GoodsManager::Inst().isFixedPlayerEvt && percent > 0 && percent <= 100;

@@ -16,7 +16,7 @@
 
 TEMPLATE("Shop/NewUserPakageBoxUI", NewUserPakageBoxUI)
 
-/// This box only sells the packages whose `chargeTag` is 0 or 1.
+/// A package's `chargeTag` is the number of its picture. This box only sells those with picture 0 or 1.
 static constexpr int kMostTag = 1;
 
 void NewUserPakageBoxUI::Open() { GoodsManager::Inst().ShopOpen(&OpenPopup); }

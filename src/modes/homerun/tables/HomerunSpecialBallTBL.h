@@ -13,8 +13,8 @@ struct HomerunSpecialBallData {
   int specialBallUID;
   /// The name itself, or the number of its text in the string table.
   std::string specialBallName;
-  /// Depend on the kind. `BallSpeed`: milliseconds to the plate. `BallType`: pitch type, movement and milliseconds.
-  /// `MultScore`: the factor for the score. `Item`: the item and its count.
+  /// What these values mean depends on the kind. `BallSpeed`: milliseconds to the plate. `BallType`: pitch type,
+  /// movement and milliseconds. `MultScore`: the factor for the score. `Item`: the item and its count.
   int specialBallEffect1, specialBallEffect2, specialBallEffect3;
   /// When the ball may appear; 0 allows any value. The current combo and number of home runs have to be exactly these,
   /// the points and the seconds played at least these.

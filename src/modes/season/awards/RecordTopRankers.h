@@ -34,8 +34,8 @@ struct TopRankers {
 /// The leaders in the statistics that earn awards.
 class RecordTopRankers {
  public:
-  /// Empties the leader boards. From now on they list the places down to `ranking`, with all players who share the last
-  /// one.
+  /// Empties the leader boards. From now on each goes down to place `ranking`, and lists all players who share that
+  /// place.
   void Init(int ranking);
   void ClearTopRankers() { Init(topRanking); }
   void RefreshTopRankers(const PlayerRecRanking& recRanking, int userTeamID);

@@ -12,7 +12,8 @@ namespace Season {
 class HomerunRankers;
 
 /// The running home run derby. Batters meet in pairs, each has a turn, and whoever hits more home runs goes on to the
-/// next round. Builds the bracket of these pairings, simulates the computer's, and sets up the user's as a match.
+/// next round. Builds the bracket of these pairings. The user's own pairing is set up as a match, and the others are
+/// simulated.
 class HRDerbyManager {
  public:
   static constexpr int kRounds = 3;
@@ -48,8 +49,8 @@ class HRDerbyManager {
   Match::HRDerbyPlayers& players = hrDerby->players;
 };
 
-/// For one of the user's players, a copy of his card, because the derby must not change the card itself; else a new
-/// card.
+/// Returns a card with which a batter enters the derby. If he is one of the user's players, it is a copy of the user's
+/// card, which the derby must not change. Otherwise it is new.
 Ptr<PlayerBase> NewEntrantCard(bool isUsers, int uniqueID, int playerID, uint8_t enchant, uint8_t rank);
 Ptr<MyPlayerBase> NewCreatedEntrant(bool isUsers, int uniqueID);
 

@@ -16,8 +16,8 @@ Result OnRecv_A_SEASON_HRDERBY_INFO(PacketRead& in);
 Result OnSend_R_SEASON_HRDERBY_START();
 Result OnRecv_A_SEASON_HRDERBY_START(PacketRead& in);
 
-// `MATCHSTART` starts the match of the user's batter against his opponent, `LOAD` resumes it. An answer that names
-// other batters is a failure.
+// `MATCHSTART` starts the match of the user's batter against his opponent, `LOAD` resumes it. An answer counts as a
+// failure if it names other batters than these two.
 Result OnSend_R_SEASON_HRDERBY_MATCHSTART();
 Result OnRecv_A_SEASON_HRDERBY_MATCHSTART(PacketRead& in);
 Result OnSend_R_SEASON_HRDERBY_LOAD();

@@ -12,7 +12,7 @@ using enum SeasonSeries;
 static void Tell(StringId textID) { MessageUI::Active(textID, {.activeTime = 3}); }
 
 void SeasonFinishScene::Enter() {
-  constexpr int kLostWildCard = 911137;  // The next two are for a defeat in the later stages.
+  constexpr int kLostWildCard = 911137;  // 911138 and 911139 are for a defeat in the later stages.
   constexpr StringId kWonFinal{911140}, kLostFinal{911141}, kSeasonEndsHere{911136};
   SeasonSubScene::Enter();
   int rank = seasonMgr().seasonInfo.seriesRank;

@@ -6,8 +6,7 @@ namespace Season {
 
 /// The game that the user starts, and how they want to play it. A quick game is simulated at once, without being shown.
 struct MatchStartRequest {
-  /// The ids by which the client knows the teams. The messages carry the season's ids, where the user's team has
-  /// another one.
+  /// The client's own ids of the teams. The season's messages know the user's team by another id.
   int homeTeam = 0, awayTeam = 0;
   int playRoster = 1;
   Match::PlayType playType = Match::PlayType::Play;

@@ -59,7 +59,7 @@ SCENE_ANSWER(SeasonScene, A_SEASON_RECORD_AI) {
   if (GProtocol::OnRecv_A_SEASON_RECORD_AI(in)) scene->Go(Stage::SeasonLoad);
 }
 
-// What the home screen asks.
+// What the home screen asks for.
 
 SCENE_ANSWER(SeasonScene, A_SEASON_ROUND) {
   if (GProtocol::OnRecv_A_SEASON_ROUND(in) && scene->home()) scene->home()->RefreshMatchSchduleUI();

@@ -2,8 +2,8 @@
 
 namespace Season {
 
-/// Each game of the user has a mission, such as so many hits by one player. Holds the missions of the next game and of
-/// the last one.
+/// Each game of the user has a mission, such as two hits by one player. Holds the missions of the next game and of the
+/// last one.
 struct MatchMission {
   struct Info {
     bool isValid() const { return uID > 0; }

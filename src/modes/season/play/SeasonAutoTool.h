@@ -20,7 +20,8 @@ class SeasonAutoTool : public Component, public Season::Auto::IControl {
   void OnBreakUI() override;
   void OnLOG(Season::Auto::Step step, const Text& logInfo) override;
 
-  /// For tests: automatic play follows `autoConfig` as it is, and a game that is simulated at once needs no ticket.
+  /// For tests: automatic play follows `autoConfig` instead of the season's settings, and quick games, which are
+  /// simulated in one go, need no ticket.
   bool isTesting = false;
   Season::Auto::Config autoConfig;
 

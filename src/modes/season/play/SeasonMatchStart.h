@@ -10,7 +10,7 @@ namespace SeasonMatchStart {
 /// A quick game is simulated at once, and costs a ticket unless the user watches an advert. Returns the ticket's unique
 /// id, 0 if the game costs none, or nothing if the user has no ticket.
 std::optional<int> TicketFor(bool isQuickPlay);
-/// Does the same for the game as the user has chosen to play it. If they lack the ticket, a box tells them.
+/// Returns the same for the way to play that the user has chosen. If they need a ticket and have none, a box says so.
 std::optional<int> TicketOrTell();
 void Request(int roster, Match::PlayType type, Match::PlayPart part, int passInning, int ticket);
 /// Starts the game as the user has chosen to play it; the auto player takes over if it is several games in a row.

@@ -32,7 +32,7 @@ class PostSeason {
   Matches GatherResultMatches(SeasonSeries type, int startRoundIndex) const;
   Matches GatherDisplayMatches(SeasonSeries type, int round) const;
   Series FindScheduleByMatchNo(SeasonSeries type, int matchNo) const;
-  /// The series in which these two teams meet. Only its first side is compared with them.
+  /// The series in which these two teams meet: the one whose first team is either of them.
   Series FindScheduleByMatchTeam(SeasonSeries type, int awayTeamID, int homeTeamID) const;
   Series FindScheduleByTeam(SeasonSeries type, int teamID) const;
   Series FindScheduleByUserMatch(SeasonSeries type) const;

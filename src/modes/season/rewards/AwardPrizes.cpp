@@ -59,7 +59,8 @@ const TrophyTBLData* TrophyFor(PlayerAwardType type) {
   using enum TrophyDefineType;
   constexpr int kFirstLevel = 4;
   constexpr std::array kAwards{Season_MVP, Best_Pitcher, Best_Batter, Best_CP};
-  // At each level the other awards' trophies follow that of the most valuable player, in the order of `kAwards`.
+  // Each level has a trophy for each of `kAwards`. Their types are numbered in that order, from that of the most
+  // valuable player on.
   constexpr std::array kMVPOfLevel{eGCOM_SEASON_PRO_MVP_RESULT, eGCOM_SEASON_MVP_RESULT,
                                    eGCOM_SEASON_WORLDCLASS_MVP_RESULT, eGCOM_SEASON_SPECIAL_MVP_RESULT};
   int level = season().seasonLevel() - kFirstLevel;

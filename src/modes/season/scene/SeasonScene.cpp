@@ -39,7 +39,8 @@ bool UserPlaysThisRound() {
   return series && (!series->isSeriesEnding() || season().postSeason.IsSeriesEnding(season().seriesType()));
 }
 
-/// True if the user left the pages after a round, so that the season is not yet at the round that the server named.
+/// True if the user left before the last of the pages after a round. The season is then not yet at the round that the
+/// server has named.
 bool IsBehindTheServer() {
   const SeasonInfo& info = season().seasonInfo;
   return info.nextSeriesType != info.seriesType || info.nextRoundIndex != info.roundIndex();

@@ -18,8 +18,8 @@ class SeasonScene : public HostScene<SeasonScene, SeasonSceneUI, SeasonSceneMana
  public:
   /// Null in any other scene.
   static SeasonScene* Current();
-  /// Forgets the season, so that the next entry reloads it, tells the user and leaves for the main menu. Call this when
-  /// client and server may no longer agree on the season.
+  /// Tells the user that the season cannot go on, and leaves for the main menu. The season is forgotten, so the next
+  /// entry loads it again. Call this when client and server may no longer agree on it.
   static void GiveUp();
   /// Gives up unless the answer is a success.
   static bool Succeeded(Net::Result answer);

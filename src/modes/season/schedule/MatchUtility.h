@@ -14,7 +14,7 @@ void ApplySimulation(const Ptr<Match::DataManager>& matchMgr);
 void ApplySimulationEx(const Ptr<Match::DataManager>& matchMgr, bool isRandom);
 
 // These add to `matchMgr` what the match's screens show of the season so far.
-/// Adds the running streaks of the user's players; works only in the pennant race.
+/// Adds the current streaks of the user's players, such as games in a row with a hit; works only in the pennant race.
 bool BuildUserStreakRecords(Match::DataManager& matchMgr);
 bool BuildSeasonPlayerRecords(Match::DataManager& matchMgr, Match::FieldType fieldType);
 /// Gives each card of the side its places on the leader boards.

@@ -12,9 +12,9 @@ class TeamRanking {
   Ptr<TeamRankInfo> Find(int tID) const;
   int teamCount() const { return Count(teamRanks); }
 
-  // These also sort the rows.
-  /// Equal records share a rank: 1, 2, 2, 4.
+  /// Sorts the clubs and ranks them. Equal records share a rank: 1, 2, 2, 4.
   void ApplyRanking() { Rank(true); }
+  /// Sorts the clubs and gives each a rank of its own.
   void ApplyUniqueRank() { Rank(false); }
   /// Refreshes how many games each club is behind; the ranks stay as they are.
   void ApplyGameBehind();

@@ -7,7 +7,7 @@ struct SeasonBattingGuideData {
   bool autoBattingGuide = false, manualBattingGuide = false;
 };
 
-/// Says at which of the season's levels of difficulty a ring shows the user when to swing, with automatic and with
+/// For each of the season's levels of difficulty: whether a ring shows the user when to swing, with automatic and with
 /// manual aim. The ring shrinks while the pitch flies.
 class SeasonBattingGuideTBL : public ListTable<SeasonBattingGuideTBL, SeasonBattingGuideData> {
  public:
@@ -27,7 +27,7 @@ struct SeasonPitchingGuideData {
   int displayCount = 0;
 };
 
-/// Says at which of the season's levels of difficulty the game explains a failed pitch, and how often.
+/// For each of the season's levels of difficulty: whether the game explains a failed pitch, and how often.
 class SeasonPitchingGuideTBL : public ListTable<SeasonPitchingGuideTBL, SeasonPitchingGuideData> {
  public:
   static const SeasonPitchingGuideData* GetData(int level) {

@@ -14,7 +14,7 @@ struct SeasonMissionData {
   int uID = 0;
   /// A `SeasonMissionGroup`.
   int group = 0;
-  /// `kInOneGame` or `kInTheSeason`, and a `PlayerRecord`.
+  /// `target` is `kInOneGame` or `kInTheSeason`; `record` is a `PlayerRecord`.
   int target = 0, record = 0;
   int order = 0, goals = 0;
   ItemUnit reward;

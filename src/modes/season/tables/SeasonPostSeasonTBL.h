@@ -10,7 +10,7 @@ struct PostSeasonMatchData {
   int seriesStringID = 0, seriesMatchNo = 0;
   /// 0 for a side that waits for the winner of an earlier series.
   int firstSeedNo = 0, secondSeedNo = 0;
-  /// The wins that decide the series, and those with which the first side starts.
+  /// How many wins decide the series, and how many the first side has from the start.
   int victoryPoint = 0, bonusPoint = 0;
   /// Where the winner goes: the number of a series in the next stage, and side 1 or 2 there.
   int nextSeriesMatchNo = 0, nextSeriesSeedNo = 0;

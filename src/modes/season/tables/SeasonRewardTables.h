@@ -36,7 +36,7 @@ class SeasonPlayerRewardTBL : public ListTable<SeasonPlayerRewardTBL, SeasonPlay
 /// The items that may lie under the cards from which the user picks after a game.
 class SeasonGameRewardItemTBL : public CustomTable<SeasonGameRewardItemTBL> {
  public:
-  /// A quick game is simulated at once. `isQuick` only matters if the user paid for the game with a ticket.
+  /// A quick game is simulated in one go. `isQuick` only matters if the user paid for the game with a ticket.
   static std::vector<ItemUnit> GetRewardItems(bool isUseTicket, bool isQuick, bool isWinGame);
 
   std::string ToString() const override { return Format("{0}({1})", name(), dicData.size()); }

@@ -11,7 +11,7 @@ struct SeasonSpecData {
   std::vector<int> teams;
 };
 
-/// The year, the clubs and the schedule of each level of difficulty, the highest first.
+/// The year, the clubs and the schedule of each level of difficulty. The highest level comes first.
 class SeasonSpecTBL : public ListTable<SeasonSpecTBL, SeasonSpecData> {
  public:
   static const SeasonSpecData* GetData(int difficult);

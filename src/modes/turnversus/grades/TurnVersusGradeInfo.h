@@ -7,8 +7,7 @@ namespace TurnVersus {
 struct WeeklyInfo;
 }
 
-/// The user's grade depends on the points that certain plays earn in a week. Shows how far the next grade is, and those
-/// plays.
+/// Shows the user's grade of the week, how far the next one is, and the plays that earn points for it.
 class TurnVersusGradeInfo : public Component {
  public:
   void Describe(Fields& f) override;

@@ -17,7 +17,7 @@ class TurnVersusMatchItemUI : public Component {
   };
 
   void Describe(Fields& f) override;
-  /// `bPlay` is true for an open match.
+  /// `bPlay` is true for a match that still goes on, and false for a finished one.
   void Apply(const TurnVersus::MatchInfo& match, bool bPlay, Actions actions);
 
  private:

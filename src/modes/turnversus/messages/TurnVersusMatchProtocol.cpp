@@ -95,7 +95,8 @@ std::optional<TurnVersus::MatchReward> OnRecv_A_TURNVERSUS_MATCH_INNING_END(Pack
   turnVs.curInningPoint = reward.addActivePoint;
   reward.sumActivePoint = turnVs.weeklyInfo.activePoint += reward.addActivePoint;
   for (int kind = 0; int count : plays) turnVs.weeklyInfo.weeklyRecord[kind++] += count;
-  // The screen counts a play when the next batter comes; after the last play there is none.
+  // The screen counts a play when the next batter comes up. Nobody comes up after the last play, so that is counted
+  // here.
   if (GameManager* game = RunningGame()) turnVs.RefreshActivePoinstList(game->gameSituation);
   UserBase& user = UserBase::Inst();
   user.TrainingPoint_Add(reward.trainingPoint);

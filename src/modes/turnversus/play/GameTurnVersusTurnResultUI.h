@@ -10,8 +10,8 @@ namespace Unit {
 class ItemUnitUI;
 }
 
-/// Appears between two batters if the last plays have earned points. It names each of them, and fills a gauge towards
-/// the next item that the points win.
+/// Appears between two batters if the last plays have earned points. It names each of these plays, and fills a gauge
+/// towards the next item that the points win.
 class GameTurnVersusTurnResultUI : public PlayScreen {
  public:
   void Describe(Fields& f) override;

@@ -12,8 +12,8 @@ namespace Versus {
 struct MatchPoint;
 }
 
-/// One of the user's latest matches: the opponent, the score, and the points that it brought or, if the user's class
-/// was at stake, how that ended.
+/// One of the user's latest matches: the opponent, the score, and the points that it brought. If the match decided on a
+/// promotion or demotion, the row says how that ended, and shows no points.
 class VersusLatesMatchListItemUI : public Component {
  public:
   void Describe(Fields& f) override;

@@ -14,7 +14,7 @@ class FriendShipMatchMain : public VersusSubScene {
   /// Asks the server to let the user leave; its answer calls `OnExit`.
   bool OnBack() override;
   void Refresh() override;
-  /// Leaves the room, because the server has already told the other user that this one has gone.
+  /// Leaves the room. When the connection was lost, the server told the other user that this one had left.
   void OnReconnected() override;
 
   void OnExit();

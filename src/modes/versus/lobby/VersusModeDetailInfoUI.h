@@ -25,8 +25,8 @@ class VersusModeDetailInfoUI : public UIBase {
     RECORD_FIELDS(label_Win, label_Draw, label_Lose, label_Total)
   };
 
-  /// The user's points within their class, on an open ring. At its ends lie the zones in which a match is played
-  /// against demotion, or for promotion.
+  /// The user's points within their class, on an open ring. One end of the ring is the demotion zone, the other the
+  /// promotion zone: only a match that begins in one of them can change the class.
   struct PointGaugeUI {
     /// Marks where the promotion or demotion zone begins. The arrow's root turns about the ring's centre.
     struct Mark {

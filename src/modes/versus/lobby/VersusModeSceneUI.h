@@ -16,7 +16,7 @@ class VersusModeSceneUI : public UIBase {
  public:
   void Describe(Fields& f) override;
   void Apply(VersusInfo& info);
-  /// Without a ticket an advert takes the place of the start button, as long as one may be watched.
+  /// Replaces the start button by one that shows an advert, if the user has no ticket and may still watch an advert.
   void ApplyADInfo();
 
   Ref<VersusTopbarBoxUI> uiTopBarBox;

@@ -6,7 +6,7 @@
 class Label;
 class Sprite;
 
-/// One of the leaders, and how far they have moved in the ranking. A tap shows their lineup.
+/// One of the users at the top of the ranking, and how far they have moved in it. A tap shows their lineup.
 class VersusModeWeeklyRankItemUI : public UIBase {
  public:
   void Describe(Fields& f) override;

@@ -11,7 +11,7 @@ struct VersusInfo;
 /// The points of a match, the user's total and their grade, without animation.
 class MatchResultVsGradeUI : public UIBase {
  public:
-  /// Tells the outcome of a match for promotion, or against demotion.
+  /// Says whether a match has promoted or demoted the user. Call it only if the match decided on that.
   static void ShowVerdict(const Ref<Label>& label, Versus::eBalanceType prevBalanceType, bool isSuccess);
 
   void Describe(Fields& f) override;

@@ -67,8 +67,8 @@ void OnCancelAnswered(Result result) {
   constexpr StringId kSearchNotCancelled{912046};
   std::string refusal = GetStringFormat(kSearchNotCancelled, result.server());
   if (result.server() >= ToInt(GProtocol::VersusCancelRefusal::PairedAlready)) {
-    // An opponent was found already, so the server calls the user to the match. Await that message like an answer,
-    // unless it has come already, and the client is connecting to the match.
+    // An opponent was found already, so the server calls the user to the match. Await that message like an answer. If
+    // the client is already connecting to the match, the message has come.
     if (!NetworkManager::Inst().SocketNetwork(SERVER_TYPE::ASERVER)) Packet::Lock(PROTOCOL_TYPE::E_VERSUS_MATCHING);
     return void(MessageBoxUI::Open({.msg = refusal}));
   }
@@ -146,7 +146,7 @@ SCENE_ANSWER(VersusScene, E_VERSUS_WEEKLY_REWARD_EX) {
 }
 
 SCENE_ANSWER(VersusScene, A_VERSUS_HISTORY) {
-  // The record box needs both answers, so the second one opens it.
+  // The record box also needs the players' records, so the answer to this request opens it.
   if (GProtocol::OnRecv_A_VERSUS_HISTORY(in).isOK()) GProtocol::OnSend_R_VERSUS_PLAYER_RECORD();
 }
 

@@ -14,8 +14,8 @@ class VersusSceneProtocol : public SceneProtocol<VersusScene> {
   void Initialize(VersusScene& owner);
   void OnRecvMessageAX(PROTOCOL_TYPE_AX id, PacketRead& in);
 
-  /// Joins the match that the game server has named. If that match has already begun, the user is asked first, and `id`
-  /// is their answer: anything but `Ok` leads to the main menu.
+  /// Joins the match that the game server has named, or goes to the main menu if `id` is not `Ok`. For a match that has
+  /// already begun, `id` is the user's answer to whether they want to go on with it; for a new one it is `Ok`.
   void OnEnterVersus(MsgID id);
   /// Asks for a ranking. The answer opens the ranking box on the page `pageNumber`, which is an `eRankKind`.
   void OnSene_R_VERSUS_RANKING_USER(Match::PlayType playType, Versus::eRankType rankType, int pageNumber);

@@ -15,7 +15,8 @@ class VersusSubScene : public SubScene<VersusScene, VersusSubSceneType> {
   void Exit() override;
   /// Shows the current records of `VersusManager`.
   virtual void Refresh() {}
-  /// Called when the connection to the game server is back after a loss. The server has then forgotten a search for an
-  /// opponent, or a room. A match goes on, because it runs on a server of its own.
+  /// Called when the connection to the game server is back after a loss. The server has then forgotten that the user
+  /// was looking for an opponent, or was in the room of a friendly match. A match goes on, because it runs on a server
+  /// of its own.
   virtual void OnReconnected() {}
 };

@@ -12,7 +12,7 @@ struct versusRecordMissionCharge {
 /// What it costs to change the record mission for another one.
 class VersusRecordMissionChargeTBL : public ListTable<VersusRecordMissionChargeTBL, versusRecordMissionCharge> {
  public:
-  /// The price of that change; 0 if the table has none.
+  /// The price of the week's change number `changeCount`; 0 if the table has none.
   static int GetDataCost(int changeCount);
   /// How many changes a week allows.
   static int GetCostCount() { return Count(Rows()); }

@@ -19,8 +19,8 @@ class PointGaugeValue {
   bool point_a_none = true, point_b_none = true;
 
  private:
-  /// For the top class: it has no promotion zone, and so many points that the bar would hardly move. Sets `point_b` far
-  /// below the highest points; up to there the bar moves about as in other classes.
+  /// Sets `point_b` for the top class, which has no promotion zone, and so many points that the bar would hardly move.
+  /// With `point_b` far below the highest points, the bar moves up to there about as in other classes.
   void AdjustPointB();
 
   int point_min = 0, point_a = 0, point_b = 0, point_max = 0;

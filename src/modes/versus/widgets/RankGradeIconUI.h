@@ -8,8 +8,8 @@
 struct TurnVersusActivePointGrade;
 struct VersusUserGroupPointData;
 
-/// The emblem and the name of the class into which points put a user; hidden without a class. A layout may leave out
-/// any of the widgets.
+/// The emblem and the name of a user's class, which depends on their points; hidden without a class. A layout may leave
+/// out any of the widgets.
 struct RankGradeIconUI {
   /// The highest classes also show the user's place, if it is near the top.
   void Apply(const VersusUserGroupPointData* pointData, int rank) const;

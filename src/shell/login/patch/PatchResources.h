@@ -4,8 +4,8 @@
 #include "shell/login/states/LoginState.h"
 #include "ui/boxes/MessageTypes.h"
 
-/// Brings the asset bundles on this device, which hold the game's tables and art, up to date with the server's. Asks
-/// the user before a download.
+/// Updates the asset bundles on this device, the files that hold the game's tables and art. Asks the user before a
+/// download.
 class PatchResources : public LoginState {
  public:
   using LoginState::LoginState;

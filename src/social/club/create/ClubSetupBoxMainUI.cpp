@@ -16,7 +16,7 @@ TEMPLATE("Club/Create/SetupMain", ClubSetupBoxMainUI)
 
 namespace {
 
-/// Disables a control that the user's rank has no right to; it stays readable.
+/// Enables a control only if the user's rank in the club has that right. A disabled control stays readable.
 void Allow(const Ref<Object>& control, ClubAuthority right) {
   UIUtil::SetEnable(control->Get<TouchArea>(), Club::Utility::IsAuth(right));
 }

@@ -22,8 +22,8 @@ class ClubDonateTBL : public ListTable<ClubDonateTBL, ClubDonateData> {
   static constexpr int kCash = 1, kGold = 2;
 
   static std::vector<const ClubDonateData*> GetMoneyList(int uID) { return FindRows(&ClubDonateData::uID, uID); }
-  /// Returns the row with the smallest amount of a currency. If the day's limit cuts a donation down, the whole of it
-  /// is rewarded at this row's rate.
+  /// Returns the row with the smallest amount of a currency. If the day's limit cuts a donation down, this row sets the
+  /// reward for what is left of it.
   static const ClubDonateData* GetMoneyData(int goodsID) { return FindRow(&ClubDonateData::uID, goodsID); }
 
  private:

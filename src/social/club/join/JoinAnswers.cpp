@@ -46,8 +46,8 @@ void OnApplicants(const Ref<ClubScene>& scene, PacketRead& in) {
   ClubInterface::RefreshClubPoint();
 }
 
-/// Updates the list of applicants. `refusesOfficer` is true if the server has just refused the user for their rank or
-/// for having no club. It would refuse the list, too, so that is not requested then.
+/// Requests the list of applicants again if the user is looking at it. With `refusesOfficer` it does not, because the
+/// server has just refused the user for their rank or for having no club, and would refuse the list, too.
 void ShowWhoWaits(bool refusesOfficer) {
   if (!refusesOfficer) ClubJoinRecvBoxUI::Refresh();
   ClubInterface::RefreshClubPoint();

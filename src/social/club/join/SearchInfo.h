@@ -13,7 +13,7 @@ struct ClubSearch {
   Buffs buffs;
   /// True if the user has asked to join this club.
   bool isWait = false;
-  /// True if its row shows the founding date and the buffs in place of the figures.
+  /// True if its row shows the founding date and the buffs instead of the club's size, overall and ranking.
   bool isDetail = false;
 };
 

@@ -6,7 +6,8 @@
 class ClubMemberControllItemUI;
 class Label;
 
-/// What a member has contributed and donated on each day of this week and the last.
+/// The experience that a member has earned for the club, and what they have donated, on each day of this week and the
+/// last.
 class ClubDetailMemberInfoBoxUI : public UIBase {
  public:
   static Ref<ClubDetailMemberInfoBoxUI> Open(const Net::GProtocol::MemberWeeklyInfos& infos);

@@ -9,8 +9,8 @@ class ClubWarRewardInfoUI;
 class Label;
 class Toggle;
 
-/// Shows the standing of the club war while it is open, and its result afterwards. In a club war, the members of each
-/// club earn points for it with their matches.
+/// Shows the standing of a club war that is going on, or the result of one that is over. In a club war, the members of
+/// each club earn points for their club with their matches.
 class ClubWarBoxUI : public UIBase {
  public:
   NESTED_ENUM(Type, int, None, ClubRank, ContributionRank, RewardInfo)

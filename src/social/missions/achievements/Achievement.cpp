@@ -90,6 +90,7 @@ SCENE_ANSWER(MissionScene, A_ACHIEVEMENT_REWARD) {
   ShowRewards(rewarded);
 }
 
-// The user has reached a step of an achievement that the device's games service has, too. While this scene is shown,
-// the service is not told; it learns of the step together with the next one of the same achievement.
+// This message says that the user has reached a step of an achievement, which the device's games service should learn,
+// too. While this scene is shown, the service is not told; it learns of the step together with the next one of the same
+// achievement.
 SCENE_ANSWER(MissionScene, E_GOOGLE_ACHIEVEMENT) {}

@@ -37,7 +37,7 @@ class MissionDailyManager : public Singleton<MissionDailyManager> {
   bool CompleteDailyMission(int nUID);
   /// Puts first the mission that asks the user to complete the others, then those whose reward can be claimed.
   void SortDailyMission();
-  /// Updates the mission that asks the user to complete the others; it counts the rewards that they have received.
+  /// Updates the mission that asks the user to complete the others. Each counts once its reward has been received.
   void CheckFinishMission();
 
   std::vector<MissionDailyData> m_missionDailyList;

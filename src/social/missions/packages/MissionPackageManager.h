@@ -5,8 +5,8 @@
 #include "economy/shop/tables/ShopDirectDefineTBL.h"
 #include "economy/shop/tables/ShopDirectListTBL.h"
 
-GAME_ENUM(MissionPackage_StepState, int, None, NotPurchase, /*an earlier one is under way*/ Lock, Progress,
-          Ready_Reward, /*the reward of an earlier one still waits*/ Ready_Over, Complete, Error)
+GAME_ENUM(MissionPackage_StepState, int, None, NotPurchase, /*an earlier step is under way*/ Lock, Progress,
+          Ready_Reward, /*an earlier step's reward still waits*/ Ready_Over, Complete, Error)
 
 /// A mission package rewards its buyer for playing, step by step. This has its steps, its offer in the shop and the
 /// user's purchase.

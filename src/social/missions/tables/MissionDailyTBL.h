@@ -3,7 +3,7 @@
 #include "app/tables/Table.h"
 
 struct MissionDailyTBLData {
-  /// True for the mission to receive the rewards of a certain number of the others.
+  /// True for the mission that asks the user to receive the rewards of a certain number of other daily missions.
   bool isFinishMission() const { return nMission_Type == 91; }
 
   int nUID;

@@ -16,8 +16,9 @@ struct MissionNewPlayerData {
   int nIsNotToast;
 };
 
-/// The missions for new (type 1) and returning (type 2) users, which open one after the other. Each baseball club has
-/// its own. The table may have several sets of them, numbered by `term`; the server says which one applies.
+/// The missions for new (type 1) and returning (type 2) users, which open one after the other. They differ from one
+/// baseball club to another. The table may have several sets of them, numbered by `term`; the server says which one
+/// applies.
 class MissionNewPlayerTBL : public ListTable<MissionNewPlayerTBL, MissionNewPlayerData> {
  public:
   static std::vector<const MissionNewPlayerData*> GetTeamData(int type, int team, int term);

@@ -19,8 +19,8 @@ struct MissionRow {
   std::vector<ItemUnit> rewards;
   int count = 0, goal = 0;
   MissionState state = MissionState::Doing;
-  /// Whether an unfinished mission has a button that leads to where it is done. Without that, it shows the button for
-  /// its reward, disabled.
+  /// If true, an unfinished mission has a button that leads to where it is done. If false, it has the button for its
+  /// reward, which is disabled.
   bool isLink = true;
   /// Shown in place of the percentage, unless empty.
   Text progress;

@@ -5,8 +5,8 @@
 GAME_ENUM(AwakeningStepData, int, E_MATERIAL_MANAGER_RANK, E_MATERIAL_COACH_RANK, E_MATERIAL_MANAGER_ITEM_TID,
           E_MATERIAL_MANAGER_ITEM_COUNT, E_MATERIAL_COACH_ITEM_TID, E_MATERIAL_COACH_ITEM_COUNT, E_AWAKENING_RATE, Max)
 
-/// To awaken a card, the user gives up a manager and a coach. These are the terms for one of the two: the grade that
-/// the staff card must have, and the price, in the item `itemID`, of hiring one instead.
+/// To awaken a card, the user gives up a manager and a coach. These are the terms for one of the two. The staff card
+/// must have this `grade`. The user can hire one instead, for `cost()` of the item `itemID`.
 struct AwakeningStaffTerms {
   int cost() const;
 

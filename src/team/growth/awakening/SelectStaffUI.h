@@ -14,7 +14,7 @@ class StaffBase;
 class StaffSlot;
 class WrapContent;
 
-/// The last step of an awakening: the user gives up a manager and then a coach, or pays for either.
+/// The last step of an awakening: the user gives up a manager and then a coach. In place of either, they can pay.
 class SelectStaffUI : public UIBase {
  public:
   NESTED_ENUM(State, int, RegisterManager, RegisterCoach)

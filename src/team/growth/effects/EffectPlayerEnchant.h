@@ -9,7 +9,7 @@ class EventPriceUI;
 class Label;
 class PlayerBase;
 
-/// What the user can do after an enchant, the attempt to raise a card's level. A button without its callback is not
+/// What the user can do after an enchant (the attempt to raise a card's level). A button without its callback is not
 /// offered.
 struct EnchantFollowUps {
   /// After a success, leads to training; after a failure, to the offer to get the lost level back.

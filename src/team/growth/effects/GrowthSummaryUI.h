@@ -18,7 +18,7 @@ class GrowthSummaryUI : public Component {
 
   void Describe(Fields& f) override;
   void Apply(const PlayerBase& before, const PlayerBase& after, bool isSuccess = true);
-  /// Changes a row after `Apply`, for an effect with figures of its own; without `after` the row shows one figure.
+  /// Replaces the figures that `Apply` has put into a row. Without `after`, the row shows only `before`.
   void SetRow(int row, int before, std::optional<int> after, bool isSuccess = true);
 
   Ref<Object> go_Price;

@@ -20,7 +20,7 @@ struct EnchantEqualPlayerData {
   int additionalSuccessRate = 0;
 };
 
-/// A card that is given up for the enchant adds to the chance if it is of the same player. This is how much, by its own
+/// A card of the same player that is given up for the enchant adds to the chance. This is how much, by that card's
 /// level.
 class ManageEnchantEqualPlayerTBL
     : public KeyedTable<ManageEnchantEqualPlayerTBL, EnchantEqualPlayerData, &EnchantEqualPlayerData::enchantValue> {

@@ -19,7 +19,8 @@ class RequiredPriceUI : public Component {
   Routine GoDestSlider(double from, double to);
   void ShowPercent(double gathered, double withMaterials);
 
-  /// The experience that the target has, and behind it the bar and percentage with the chosen materials.
+  /// `uiSlider` shows the experience that the target has. `uiSlider_Change`, which lies behind it, shows what the
+  /// target would have with the chosen materials.
   Ref<ExpGauge> uiSlider, uiSlider_Change;
   Ref<Label> label_RequiredPrice, label_RequiredPriceValue;
   Ref<Object> go_MaxEffect;

@@ -7,8 +7,8 @@ class Label;
 class ScrollView;
 class Toggle;
 
-/// The user gives up cards for the growth of another, and the game can pick them. This popup asks from which clubs and
-/// card kinds, and remembers the answer.
+/// The user gives up cards for the growth of another, and the game can pick these cards. This popup asks which clubs
+/// and card kinds they may come from, and remembers the answer.
 class AutoMaterialPopupUI : public UIBase {
  public:
   NESTED_ENUM(Type, int, Team, Card)

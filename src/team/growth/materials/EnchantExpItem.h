@@ -8,8 +8,8 @@ namespace Unit {
 class ItemUnitUI;
 }
 
-/// One experience item, and how many of it to use. When the user asks for another count, the box around it decides, and
-/// calls `SetSelectCount`.
+/// One experience item, and how many of it to use. If the user asks for another count, this only reports it: the box
+/// around this item decides on the count, and calls `SetSelectCount`.
 class EnchantExpItem : public Component {
  public:
   void Describe(Fields& f) override;

@@ -3,8 +3,8 @@
 #include "cards/PlayerBase.h"
 #include "economy/items/ItemUnit.h"
 
-/// Says from which clubs and of which kinds cards are picked automatically as materials. Materials are the cards and
-/// items that are given up for the growth of a card.
+/// The clubs and kinds of the cards that an automatic pick may take as materials. Materials are the cards and items
+/// that are given up for the growth of a card.
 struct MaterialFilter {
   bool Passes(const PlayerBase& card) const {
     return Contains(teams, card.teamNo()) && Contains(kinds, card.cardKind());

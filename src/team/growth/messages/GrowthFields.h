@@ -4,7 +4,7 @@
 
 class PacketWriter;
 
-/// The pieces of which the growth messages are made.
+/// The parts of which the growth messages are made.
 namespace Net::Growth {
 
 /// How much of one stack of an item was used up.

@@ -106,8 +106,8 @@ Result OnRecv_A_TEAMCARD_STAT_TRANSFER(PacketRead& in, Ptr<PlayerBase>& target, 
                                        std::vector<PlayerAddStat>& lstType, std::vector<uint8_t>& lstValue);
 
 // Rank-up, which tries to give a card another star.
-/// `Failed` means that the attempt was made, but had no luck. Its answer uses up the materials and fills `change`, as
-/// that of a success does.
+/// `Failed` means that the attempt was made, but had no luck. The materials are used up and `change` is filled all the
+/// same.
 enum class RankUpRefusal : uint8_t { NoSuchPlayer = 1, Failed, BadPlayer, BadStaff };
 Result OnSend_R_RANK_UP_ENCHANT_DEST_CHOICE(int uniqueId);
 Result OnRecv_A_RANK_UP_ENCHANT_DEST_CHOICE(PacketRead& in);

@@ -7,8 +7,8 @@ class EventPriceUI;
 class PlayerBase;
 class RepeatOptionsUI;
 
-/// The grade of a card's potential is random, and the user can pay for another try. Lets them choose the grade at which
-/// to stop, and how often to try at most; shows what all tries would cost.
+/// Sells new tries for the grade of a card's potential, which is random. The user chooses at which grade to stop and
+/// how often to try at most, and sees what all tries would cost.
 class GradeChangeBoxUI : public PopupUI {
  public:
   void Describe(Fields& f) override;

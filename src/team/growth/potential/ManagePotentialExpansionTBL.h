@@ -8,8 +8,8 @@ struct PotentialExpansionData {
   int potentialGrade = 0, ableCount = 0, sumPotential = 0, needItemID = 0, needItemCount = 0;
 };
 
-/// How many extra steps of potential the user can open in a stat of an awakened card, and how many tickets each costs.
-/// This depends on how many steps are open without them (`potentialGrade`).
+/// Tickets open extra steps of potential in a stat of an awakened card. This is how many steps, and how many tickets
+/// each costs, by the number of ordinary steps that are open (`potentialGrade`).
 class ManagePotentialExpansionTBL : public ListTable<ManagePotentialExpansionTBL, PotentialExpansionData> {
  public:
   static const PotentialExpansionData* GetData(PlayerAddStat statKind, int openNum);

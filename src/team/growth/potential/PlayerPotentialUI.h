@@ -14,8 +14,8 @@ class PotentialTargetUI;
 /// can then be grown to raise the stat.
 class PlayerPotentialUI : public GrowthTab {
  public:
-  /// Why the server has given the card new open steps: for the first time (`Open`), with a new grade (`Change`), or for
-  /// tickets, which deal them anew (`RePotential`).
+  /// Why the server has given the card new open steps: for the first time (`Open`), with a new grade (`Change`), or
+  /// because the user paid tickets for it (`RePotential`).
   enum class Deal { Open, Change, RePotential };
 
   void Describe(Fields& f) override;

@@ -10,8 +10,8 @@ struct PotentialRefreshData {
   int needItemID = 0, needItemCount = 0;
 };
 
-/// What it costs, in tickets, to spread an awakened card's open steps of potential over its stats again, at random.
-/// Only open steps can be grown.
+/// The user can have an awakened card's open steps of potential spread over its stats anew, at random. This is what it
+/// costs, in tickets. Only open steps can be grown.
 class ManagePotentialRefreshTBL : public ListTable<ManagePotentialRefreshTBL, PotentialRefreshData> {
  public:
   /// `cardKind` is the kind of the card, not the column's 0 or 1. Of several rows the last one counts.

@@ -13,7 +13,7 @@ struct PotentialRefreshData;
 /// Asks before tickets are spent, and shows how many the user has and needs.
 class TicketBoxUI : public PopupUI {
  public:
-  /// Called with whether the user has enough tickets.
+  /// Called when the user presses OK, with true if they have enough tickets.
   using OnAnswer = Callback<bool>;
 
   struct Terms {

@@ -15,7 +15,7 @@ struct RankUpModel {
   void DropUnusable();
 
   bool isReady() const { return (materialPlayer || materialItem) && materialStaff; }
-  // Rates as fractions of `BASE_PERCENTILE`, without any event.
+  // The parts of the chance to succeed, in units of 1 / `BASE_PERCENTILE`. What an event adds is not included.
   int baseRate() const { return terms ? terms->step.rankupBaseProb : 0; }
   int playerBonus() const;
   int staffBonus() const;

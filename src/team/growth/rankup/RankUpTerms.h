@@ -15,7 +15,8 @@ struct RankUpTerms {
   int lowestOverall() const { return targetBaseOverall + step.matOverallGap; }
   bool Accepts(const PlayerBase& material) const;
   bool Accepts(const StaffBase& staff) const;
-  /// An item only has to reach the target's overall, which a player has to exceed by a certain gap.
+  /// An item can take the place of the player. It only has to reach the target's overall; a player has to exceed that
+  /// by a certain gap.
   bool AcceptsItem(int effectValue) const { return effectValue >= targetBaseOverall; }
 
   int BonusOfOverall(int overall) const;

@@ -13,8 +13,8 @@ class Toggle;
 class WrapContent;
 struct RankUpModel;
 
-/// The second step on the rank-up tab: the user chooses what to give up for the card, a player (or an item) and a staff
-/// member. Shows the candidates, the choice and the chance of success.
+/// The second step on the rank-up tab: the user chooses the materials that the rank-up uses up, which are a player (or
+/// an item) and a staff member. Shows the candidates, the choice and the chance of success.
 class RankUpViewUI : public Component {
  public:
   void Describe(Fields& f) override;

@@ -19,7 +19,7 @@ class PlayerStatsTransferUI : public GrowthTab {
   bool Shuts() override;
   void Refresh() override;
 
-  /// Lets the user pick the awakened card, or with `isFirst` false the card that is given up for `pBase`.
+  /// Lets the user pick a card: with `isFirst` the awakened one, otherwise the one that is given up for `pBase`.
   void OnClickChangeStep(const Ptr<PlayerBase>& pBase, bool isFirst);
 
   Ptr<PlayerBase> targetBase, resourceBase;

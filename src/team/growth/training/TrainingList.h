@@ -2,8 +2,8 @@
 
 #include "team/growth/widgets/GrowthCardList.h"
 
-/// For the two lists from which the user picks a card: one to train, and one that receives a trained phase from another
-/// card.
+/// Shared by two lists of cards. In one the user picks the card to train; in the other, the card that receives a
+/// trained phase from another one.
 namespace TrainingList {
 
 std::vector<GrowthCardList::SortOption> Sorts();

@@ -5,7 +5,8 @@
 class ExpGauge;
 class Label;
 
-/// A small card with what the growth tabs say about it. `ApplyPlayer` hides all of that; each setter shows its part.
+/// A small card of the growth tabs, with additions such as its price. `ApplyPlayer` hides all additions; each setter
+/// shows one.
 class GrowthCardItem : public Unit::CardItem {
  public:
   void Describe(Fields& f) override;
@@ -14,7 +15,8 @@ class GrowthCardItem : public Unit::CardItem {
   void SetExp(double percent, const Text& caption = {});
   void SetPrice(int64_t price);
   void SetCaption(const Text& caption);
-  /// Shows what the card adds to the chance of an enchant, if it is of the same player as the card that is to grow.
+  /// Shows by how much the card raises the chance of an enchant. Only a card of the same player as the one that is to
+  /// grow does that.
   void Set_AdditionalRate(bool isEqualPlayer);
 
   Ref<ExpGauge> gauge;

@@ -26,8 +26,7 @@ class StaffTradeBoxUI : public PopupUI {
   // In whole percent.
   int resultProb() const { return defaultProb + option.AddedChance(probCount); }
   int probVal(int step) const { return WholePercent(At(option.lstIncrease, step).probVal); }
-  /// True if the chance can't be raised by buying that step once more, because all steps together may add no more than
-  /// `maxProb`.
+  /// True if that step can't be bought once more, because all steps together would then add more than `maxProb`.
   bool CheckMaxProb(int step) const;
 
   void CalcValue(int step);

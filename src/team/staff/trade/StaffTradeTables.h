@@ -70,7 +70,7 @@ struct StaffTradeOptionData : StaffTradeKey {
     int64_t cost;
   };
 
-  // A row can have fewer than three steps; purchases of the others count for nothing.
+  // If a row has fewer than three steps, purchases of the missing ones are ignored.
   /// What the steps add to the chance, in whole percent.
   int AddedChance(const Purchases& bought) const;
   int64_t CostOf(const Purchases& bought) const;

@@ -5,8 +5,8 @@
 
 class BaseFrameUI;
 
-/// Shows the pieces that the user has got for taking a card apart, or those that they have put in for a reward of the
-/// piece trade.
+/// Shows the pieces that the user has got for taking a card apart, or those that they have just put towards a reward in
+/// the piece trade.
 class PlayerPieceDismantleBoxUI : public PopupUI {
  public:
   static void Open(const PieceCounts& piece, StringId title, const Text& text);

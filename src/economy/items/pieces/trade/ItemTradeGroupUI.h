@@ -15,7 +15,7 @@ class ItemTradeGroupUI : public UIBase {
  public:
   void Describe(Fields& f) override;
   void Init() override;
-  /// Lists the new targets, which are the menu's first entry, and chooses the first one.
+  /// Sets the menu to its first entry, the new targets. Lists these, and chooses the first of them.
   void Apply();
   /// Redraws the counts and the list; the chosen target stays chosen.
   void Refresh();

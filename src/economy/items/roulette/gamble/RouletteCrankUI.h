@@ -20,8 +20,8 @@ class RouletteCrankUI : public UIBase {
   /// Updates the title, which announces a free spin while the user has one.
   void SetTitle();
   bool isPlaying() const { return playTime > 0; }
-  /// `time` is the share of the spin's duration that has passed. Returns the share of its whole way that the wheel has
-  /// turned by then.
+  /// Returns how much of its way the wheel has turned when `time` has passed. Both are shares of the whole spin, from 0
+  /// to 1.
   static float Way(float time);
 
   Callback<> onFinished;

@@ -14,7 +14,7 @@ class ScoutPlayerListItem : public UIBase {
   /// Hides itself for an unknown player.
   void Apply(const ScouterPlayer& player);
 
-  /// Gets the player's number in the report.
+  /// Called with the player's number in the report.
   Callback<int> onClickRecruit;
 
  private:

@@ -6,7 +6,7 @@ class ClipPlayer;
 class Label;
 class Sprite;
 
-/// The score of the running match between two batters of the home run derby.
+/// The score of the current match between two batters of the home run derby.
 class HRDerbyRecordUI : public PlayScreen {
  public:
   void Describe(Fields& f) override;

@@ -17,8 +17,8 @@ class HRDerbyRoundUI : public UIBase {
   void Describe(Fields& f) override;
   /// Shows who meets in the pairing, without a result.
   void ApplyRound(Ptr<Match::HRDerbyRound> round);
-  /// Shows the home runs of a settled pairing, and lights the winner's line in the bracket. With `isAnim`, call
-  /// `ShowWinner` once that animation has ended.
+  /// Shows the home runs of a settled pairing, and lights the winner's line in the bracket. With `isAnim` the home runs
+  /// are animated, and the line stays dark until `ShowWinner` is called.
   void RefreshResult(bool isAnim) const;
   void ShowWinner() const;
 

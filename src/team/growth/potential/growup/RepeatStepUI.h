@@ -4,8 +4,8 @@ class Label;
 class PotentialAddStat;
 class Sprite;
 
-/// A step in the potential of a stat, with the chance that it succeeds. The user chooses the step up to which the game
-/// repeats the growing by itself.
+/// A step in the potential of a stat, with the chance that it succeeds. The user chooses one as the goal, and the game
+/// then tries step after step until it is reached.
 class RepeatStepUI : public Component {
  public:
   void Describe(Fields& f) override;

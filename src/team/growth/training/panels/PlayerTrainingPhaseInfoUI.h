@@ -12,7 +12,8 @@ class Sprite;
 class PlayerTrainingPhaseInfoUI : public Component {
  public:
   void Describe(Fields& f) override;
-  /// A phase that can be trained blinks, except on a card that is to give a trained phase away (`isPassDownScene`).
+  /// A phase that can be trained blinks, unless the card is the one that gives a trained phase to another
+  /// (`isPassDownScene`).
   void Apply(const PlayerBase& player, TrainingPhase ownPhase, bool isSelected, bool isPassDownScene);
   /// Lets the button flash; the routine ends with the flash.
   Routine StartEffect();
