@@ -1,6 +1,7 @@
 #pragma once
 
-// The folder of a feature has its state, and the servers' answers to the client's messages. An answer looks like this:
+// Each feature has a folder with what the servers remember for it, and with their answers to the client's messages. An
+// answer looks like this:
 //
 //   ANSWER(PROTOCOL_TYPE::R_TEAMNAME_CHECK) {
 //     std::string name = in.ReadString();

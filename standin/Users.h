@@ -8,7 +8,8 @@ namespace StandIn {
 /// Everybody whom the stand-in knows, and the file that remembers them.
 class Users {
  public:
-  /// The first keys of made-up users, one for each club of the league, and of real users.
+  /// Made-up users, one for each club of the league, have keys from `kFirstMadeUpKey` on, and real users from
+  /// `kFirstKey` on.
   static constexpr int kFirstMadeUpKey = 60001, kFirstKey = 70001;
 
   /// Throws when the file cannot be used.

@@ -52,8 +52,8 @@ void SendGameInfo(Session& session) {
   auto guide = [](PacketWriter& out, auto read) { out.Write(read.first, read.second); };
   std::array<int16_t, ToInt(NoticeType::Max)> marks{};
   PayForPastDays(session);
-  // Mails what past challenges still owe the user. This is not done at midnight, because a user whose list is open then
-  // can still claim the rewards there.
+  // Mails what past challenges still owe the user. This is not done at midnight, because a user who is looking at the
+  // challenges then can still claim the rewards there.
   SettleChallenges(session.peers(), user);
   user.Of<Mails>().DropExpired();
   At(marks, NoticeType::Mail) = user.Of<Mails>().Announce();

@@ -24,7 +24,7 @@ void Delete(Users& users, int userKey) {
 
 }  // namespace
 
-// Accounts of the publisher's platform are deleted by the platform; the game only says whether it may.
+// An account of the publisher's platform is deleted by the platform. The game server only says whether that is allowed.
 ANSWER(PROTOCOL_TYPE::R_USER_DELETE_PREPARE) {
   if (session.user().clubKey != 0) return session.Reply(Net::GProtocol::UserDeleteRefusal::StillInClub);
   session.Reply(/*result*/ 0);

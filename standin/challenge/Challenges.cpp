@@ -65,8 +65,8 @@ int MadeUpWins(const ChallengeOffer& offer) {
   return std::max(offer.winsNeeded - 1 - offer.rankType * daysLeft, 0);
 }
 
-/// A computer's player. His enchant level rises with the challenge's class (`rankType`), and by one in the first
-/// challenge of a class.
+/// A computer's player. His enchant level rises with the challenge's class (`rankType`), and is one higher in the first
+/// challenge of each class.
 MatchPlayer Strengthened(int playerID, const ChallengeOffer& offer, const ChallengeSettingDifficultData& difficulty) {
   constexpr int kEnchantsPerClass = 6;
   MatchPlayer player{

@@ -34,8 +34,7 @@ struct ChallengeOffer {
   Challenge::ActionType kind{};
   Challenge::PlayChoice ways{};
   uint8_t startInning = 1, starter = 0;
-  /// How many wins are needed. In an event each user needs them alone; in a weekly challenge all users reach them
-  /// together.
+  /// How many wins are needed: in an event by each user alone, in a weekly challenge by all users together.
   int winsNeeded = 0;
   std::vector<ItemUnit> rewards;
 };

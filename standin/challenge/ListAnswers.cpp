@@ -62,8 +62,8 @@ void WriteSlots(PacketWriter& out, const MatchTeam& team) {
   for (auto [id, position, slot, isWithDH] : slots) out.Write(id, position, slot, isWithDH);
 }
 
-/// Finds the won challenge for which the user claims the reward. For an event the claim names no week, and the list
-/// from which they claim may be last week's.
+/// Finds the won challenge for which the user claims the reward. The claim for an event's challenge names no week. So
+/// last week is searched, too, because the user may still see its list.
 std::optional<ChallengeOffer> FindCleared(Session& session, bool isEvent, int season, int teamUID, int gameIndex) {
   for (int week : isEvent ? std::vector{WeekNo(), WeekNo() - 1} : std::vector{season}) {
     auto offer = ChallengeOffer::Find(week, isEvent, teamUID, gameIndex);

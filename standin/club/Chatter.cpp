@@ -75,7 +75,8 @@ void Liven(Peers& peers, int clubKey) {
   DateTime time = peers.now() + pause;
   EditTalk(peers.users, clubKey).nextDeed = time;
   peers.After(pause, [&peers, clubKey, time] {
-    // If another user has come in the meantime, `Liven` was called again, and only the timer of that call goes on.
+    // If another user has come in the meantime, `Liven` was called again and has set a newer timer. Then this one has
+    // to stop.
     if (PeopleThere(peers, clubKey).empty() || TalkOf(peers.users, clubKey).nextDeed != time) return;
     LetVisitorsIn(peers, clubKey);
     if (int member = SomebodyMadeUp(peers, clubKey)) DoSomething(peers, clubKey, member);

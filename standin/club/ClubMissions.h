@@ -27,8 +27,8 @@ void SettleClubMissions(Session& session);
 /// How many rewards wait for the whole club.
 int RewardsOfTheWeek(const Users& users, int clubKey);
 
-/// Returns the numbers on the marks of the menu's buttons, by `NoticeType`. For members they count what can be claimed,
-/// and the requests to join if they may answer these; for a user without a club, the invitations.
+/// Returns the numbers on the marks of the menu's buttons, by `NoticeType`. Members see how much they can claim, and
+/// how many requests to join they may answer. A user without a club sees how many clubs have invited them.
 std::map<int, int> ClubMarks(const Users& users, const User& user);
 /// Sends the user `ClubMarks` on the game server, and on the club server how many rewards wait for the whole club.
 void SendClubMarks(Peers& peers, int userKey);

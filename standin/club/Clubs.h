@@ -40,7 +40,7 @@ struct ClubApplicant {
   KEPT(userKey, introduction)
 };
 
-/// One club. `Account::clubKey` repeats who belongs to it, so only `Join` and `Leave` may change the members.
+/// One club. A member's account names it, too (`Account::clubKey`), so only `Join` and `Leave` may change the members.
 struct Club {
   const ClubMember* Find(int userKey) const;
   ClubMember* Find(int userKey) { return const_cast<ClubMember*>(std::as_const(*this).Find(userKey)); }

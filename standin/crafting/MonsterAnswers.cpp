@@ -11,7 +11,7 @@ using namespace StandIn;
 
 namespace {
 
-/// The cards of the running event that the user is making; they are dropped when another event begins.
+/// The monster cards that the user is making in the running event. When another event begins, they are dropped.
 std::map<int, Crafting::Monster>& MonstersOf(Session& session) {
   Crafting& crafting = session.user().Of<Crafting>();
   int running = session.peers().monsterEvent.number;

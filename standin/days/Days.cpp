@@ -50,7 +50,7 @@ Days& DaysOf(User& user) {
   Days& days = user.Of<Days>();
   DateTime now = DateTime::UtcNow();
   if (days.firstDay == 0) days.firstDay = DayNo();
-  // The streak of days breaks only if the user was away for a day, not if they did not take its gift.
+  // The streak breaks if the user was away for a day, but not if they only didn't take the day's gift.
   if (std::max(days.toldDay, days.logins.lastDay) < DayNo() - 1) days.inARow = 0;
   if (days.toldDay != 0 && DayNo() - days.toldDay > kDaysAway) WelcomeBack(user, days);
   int month = now.year() * 12 + now.month();
@@ -83,7 +83,8 @@ void WriteProgramme(PacketWriter& out, User& user) {
             uint8_t(missions.rewarded), SecondsLeftInProgramme(user));
 }
 
-/// Writes how many gifts of the event the user has taken, or -1 if it does not run, and how long it lasts.
+/// Writes how many gifts of the event the user has taken, or -1 if it isn't running; then the seconds that it still
+/// lasts.
 static auto Event(const EventDays& event, User& user) {
   return [&](PacketWriter& out) {
     int seconds = event.SecondsLeft(user);

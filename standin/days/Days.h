@@ -10,7 +10,7 @@ class Peers;
 class Session;
 class User;
 
-/// The users for whom there is a programme of gifts and missions, by the numbers in its tables.
+/// Which programme of gifts and missions a user has. The programme's tables use these numbers.
 enum ProgrammeCase : int { kNoProgramme, kNewUser, kReturningUser };
 
 /// The days on which the user was online. A day counts once they take its gift.

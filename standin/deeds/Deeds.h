@@ -32,7 +32,7 @@ struct Deeds {
   /// Knows only the last two weeks in which the user did anything; 0 for any other.
   int InWeek(int weekNo, Deed deed) const;
   /// Counts the deeds since a set of missions began, such as those of a package from the shop. `start` is a copy of
-  /// `inAll` from that time, kept by its owner.
+  /// `inAll` from that time, which is kept with the missions.
   int Since(const Counts& start, Deed deed) const;
 
   /// The number of a day or week, and `inAll` as it was when that began.

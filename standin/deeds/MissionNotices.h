@@ -16,8 +16,8 @@
 
 namespace StandIn {
 
-/// Tells a user which missions one answer has completed. The notices follow that answer, and end with the message that
-/// lets the client show them.
+/// Tells a user which missions they have just completed. The notices follow the answer to the request that completed
+/// them, and end with the message that lets the client show them.
 class MissionNotices {
  public:
   using Function = void (*)(MissionNotices& notices);

@@ -25,7 +25,7 @@ std::vector<EquipExchangeTBLData> OpenSlots(const GrowthEvents& events) {
   return slots;
 }
 
-/// The slot that a request names, with the user's points in it.
+/// A slot of the exchange, as a request names it. Spare equipment fills it with points, which then pay for its reward.
 struct Slot {
   Slot(Session& session, PacketRead& in) : kind(in.ReadInt32()), no(in.ReadInt32()) {
     for (const EquipExchangeTBLData& row : OpenSlots(session.peers().growthEvents)) {

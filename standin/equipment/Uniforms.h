@@ -7,7 +7,7 @@
 namespace StandIn {
 
 /// The uniforms that have been worn. A uniform lasts for some days from when it is first worn, whether or not the user
-/// goes on wearing it. As long as it is new, the count of its item says how many days.
+/// goes on wearing it. The count of an item that was never worn is the number of these days.
 struct Uniforms {
   struct Running {
     int secondsLeft() const;

@@ -40,7 +40,7 @@ struct FriendDay {
 };
 
 Bond BondOf(const Users& users, int userKey, int otherKey);
-/// All users to whom this one has that bond. Each is found under the key of the record that the two share.
+/// All users to whom this one has that bond, each under the key of the record that the two share.
 std::map<int, int> UsersBy(const Users& users, int userKey, Bond bond);
 /// Sends a friend request, or returns why that user cannot be asked. A made-up user accepts after two seconds.
 std::optional<Net::GProtocol::FriendRefusal> AskToBeFriends(Peers& peers, int userKey, const User* other);

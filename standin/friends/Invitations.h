@@ -4,10 +4,11 @@
 
 namespace StandIn {
 
-/// The people whom a user has invited to the game. Each reward is paid once, by mail.
+/// The people whom a user has invited to the game. The rewards for that come by mail, each only once.
 struct Invitations {
   std::string facebookID;
   std::set<std::string> byFacebook, byPlatform;
+  /// `today` counts the people in `byPlatform` who were invited on the day `dayNo`.
   int dayNo = 0, today = 0;
   KEPT(facebookID, byFacebook, byPlatform, dayNo, today)
 };

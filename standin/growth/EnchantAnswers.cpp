@@ -41,7 +41,7 @@ ANSWER(PROTOCOL_TYPE::R_TEAMCARD_ENCHANT_CARD_PRICE) {
   using enum Net::GProtocol::EnchantPriceRefusal;
   const Card* card = FindTarget(session.user(), in.ReadInt32());
   if (!card) return session.Reply(NotEnhanceable);
-  // For the next level, a card needs as much experience as it is worth in gold at its current level.
+  // The experience that a card needs for the next level equals its price in gold at the current level.
   session.Reply(kOK, card->uniqueID, card->playerID, card->enchant, card->price, card->enchant, card->price,
                 uint8_t(card->enchant + 1), MarketPrice(card->playerID, card->enchant + 1, card->rank));
 }

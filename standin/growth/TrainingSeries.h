@@ -4,9 +4,10 @@
 
 namespace StandIn {
 
-/// The latest training that the user has let repeat until it reaches a certain grade (`goal`), or for `runs` times.
+/// A training that the user has let repeat until it reaches the grade `goal`, but at most `runs` times. Only the latest
+/// one is kept.
 struct TrainingSeries {
-  /// True if `asked` describes this same training, `done` is how often it has been done, and it has to be repeated.
+  /// True if this is the series `asked`, it has run `done` times, and it has to go on.
   bool GoesOnWith(const TrainingSeries& asked, int done) const;
 
   int cardID = 0, phase = 0, goal = 0, runs = 0;

@@ -1,6 +1,6 @@
 #pragma once
 
-// Slow to compile, so no header includes this one. Only the source files that save records do, to use `USER_KEEPS` or
+// This header is slow to compile, so only the source files that save records include it, for `USER_KEEPS` or
 // `KEPT_IN_COMMON`.
 
 #include <nlohmann/json.hpp>

@@ -13,7 +13,7 @@ struct Entrant {
   int starter = 0;
   /// True if the user enters with a watched advert in place of a ticket.
   bool isAD = false;
-  /// True if only the team takes part, and not its user: the opponent's phone plays it by computer, and the result does
+  /// True if the team takes part without its user: the computer plays it on the opponent's phone, and the result does
   /// not count for that user.
   bool isComputer = false;
 };

@@ -94,7 +94,8 @@ std::optional<Net::GProtocol::FriendlyInviteRefusal> FriendlyRooms::Invite(int h
   // If the host can still return to a ranked match, a new match would cost them that one.
   if (const Room* left = peers_.matches().MatchOf(hostKey); left && !left->fixture.rules.isFriendly) return IsAwaited;
   if (const FriendlyRoom* room = RoomOf(hostKey); room && !room->isAccepted && room->fixture.home.userKey == guestKey) {
-    // The two have invited each other, so this accepts; but first the host gets the answer to this request.
+    // The guest has already invited the host, so the host now accepts that invitation, but gets the answer to this
+    // request first.
     peers_.After({}, [=, this, id = room->id] { Accept(hostKey, id); });
     return {};
   }

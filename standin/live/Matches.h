@@ -23,7 +23,8 @@ class Matches {
 
   /// Sets up a match, calls its users to it and returns its id. A user who had left an earlier match loses that one.
   uint32_t Open(const Fixture& fixture);
-  /// Pairs the user with the first one who wants the same rules; a simulation needs no second person.
+  /// Pairs the user with somebody in the queue who wants the same rules, or else adds them to it. A simulated match
+  /// begins at once, against another user's stored team.
   void Search(const Entrant& entrant, const MatchRules& rules);
   /// False if the user has been paired already.
   bool CancelSearch(int userKey);
@@ -60,8 +61,8 @@ class Matches {
   Peers& peers_;
   std::vector<Searching> queue_;
   std::vector<std::shared_ptr<Room>> rooms_;
-  /// The users who were asked, at their last visit to the lobby, whether to return to their match, with its id. If the
-  /// match is friendly, or nobody else waits in it, only every second visit asks, so that the user can play others.
+  /// Users and the ids of their matches: at their last visit to the lobby, these users were asked whether to return. If
+  /// the match is friendly, or nobody else waits in it, the next visit doesn't ask, so that they can play others.
   std::set<std::pair<int, uint32_t>> askedBack_;
 };
 

@@ -93,9 +93,9 @@ class Room {
   // Seats.
   Seat& seat(Side side) { return At(seats_, side); }
   Session* SessionOf(const Seat& seat) const;
-  /// The seat whose phone runs that team (no base runner is meant); null if nobody is left.
+  /// The seat (not a base runner) whose phone decides for that team; null if nobody is left.
   Seat* RunnerOf(Side side);
-  /// True if the current phase needs this phone's report to end.
+  /// True if the current phase can't end without this phone's report.
   bool IsAsked(const Seat& seat);
   void Drop(Seat& seat);
   void SetStatus(Seat& seat, Status status);

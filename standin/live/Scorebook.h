@@ -72,7 +72,8 @@ class Scorebook {
   MatchRules rules_;
   /// Who has reached base by an error in this half. Their runs do not count against the pitcher.
   std::set<int> onByError_;
-  /// True if the batter has scored in the latest play, whose entry is still to come.
+  /// True if the batter has scored in the latest play. If the play-by-play then reports that an error let him reach
+  /// base, his run is taken off the pitcher's.
   bool hasBatterScored_ = false;
   /// For each side, its lead when its latest pitcher came in.
   std::array<int, 2> leadAtRelief_{};

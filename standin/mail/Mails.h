@@ -41,7 +41,8 @@ struct Mails {
   KEPT(held, lastID, unseen, hasNews)
 };
 
-/// For answers that report the user's balances: adds money to these at once, and sends all other rewards by mail.
+/// Adds money to the user's balances at once, and sends all other rewards by mail. Use these for answers that report
+/// the balances.
 void Pay(User& user, const std::vector<ItemUnit>& rewards, MailKind kind);
 void Pay(Session& session, const std::vector<ItemUnit>& rewards, MailKind kind);
 

@@ -14,8 +14,8 @@ using namespace StandIn;
 
 namespace {
 
-/// Tickets buy a card only in two versions: without a rank, at the enchant level `MARKET_RECRUIT_ENCHANT`, or fully
-/// enchanted, at the rank `MARKET_RECRUIT_RANK`.
+/// Tickets buy only two versions of a card: one without a rank, at the enchant level `MARKET_RECRUIT_ENCHANT`, and a
+/// fully enchanted one, at the rank `MARKET_RECRUIT_RANK`.
 bool IsForTickets(int playerID, int enchant, int rank) {
   using enum GameCommonData;
   const PlayerData* player = PlayerTBL::GetData(playerID);

@@ -69,7 +69,7 @@ struct MatchTeam {
   const MatchPlayer* Find(int playerID) const { return const_cast<MatchTeam*>(this)->Find(playerID); }
   bool HasCreated(int playerID) const { return Find(playerID) && Find(playerID)->isCreated(); }
   const MatchPlayer& startingPitcher() const;
-  /// The condition in which a player enters the match; the uniform may better it.
+  /// Returns the condition in which a player enters the match: `condition`, which the uniform may improve.
   uint8_t ConditionOf(int condition) const;
   /// How strong the pitchers or the batting order are: as the user's client has reported it, or else worked out here.
   int Power(bool ofPitchers) const;

@@ -12,8 +12,8 @@ USER_KEEPS(MissionPackages)
 namespace StandIn {
 namespace {
 
-/// How often the user, since they bought the package, has done what it asks for. All its steps ask for the same deed,
-/// such as wins, but for more and more of it.
+/// How often the user has done what the package asks for, since they bought it. All its steps ask for the same deed,
+/// such as wins, and each step for more of it than the one before.
 int CountOf(const User& user, int packageUID, const MissionPackages::Owned& package) {
   const ShopDirectListData* first = ShopDirectListTBL::GetMissionListData(packageUID, 1);
   return first ? user.Of<Deeds>().Since(package.start, Deed(first->missionType)) : 0;

@@ -7,8 +7,7 @@ namespace StandIn {
 
 constexpr int kDaysInWeek = 7;
 
-/// The time since a certain Monday. A clock that was never set shows an earlier date, and counts from an earlier
-/// Monday.
+/// The time since a certain Monday, or since one long before it if the clock was never set and shows an earlier date.
 inline TimeSpan SinceFirstWeek(DateTime time = DateTime::UtcNow()) {
   constexpr int kWeeksBefore = 110'000;
   TimeSpan since = time - DateTime(2024, 1, 1);

@@ -36,8 +36,8 @@ bool PayFor(User& user, int costType, int64_t cost) {
   return true;
 }
 
-/// Returns the row for what the player is to be strong in (`tendency`), which has his price. Null if the tables offer
-/// no such player.
+/// Returns the table's row for the strength (`tendency`) that was chosen for the player; it also has his price. Null if
+/// the tables offer no such player.
 const MyPlayerPositionTendencyData* Judge(const CreatedPlayer& player) {
   constexpr int kShortest = 2, kLongest = 16, kHands = 6, kLastNumber = 99;
   int length = CharacterCount(player.name);

@@ -8,7 +8,7 @@ namespace StandIn {
 
 class User;
 
-/// The points that one game has brought the players whom the user has created; with these they grow.
+/// The play points that one game has brought the players whom the user has created.
 struct PlayPoints {
   /// The modes that bring points, by their numbers in `MyPlayerPlaypointTBL`.
   enum Mode { kSeason = 1, kVersus = 2 };

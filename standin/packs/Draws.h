@@ -4,8 +4,8 @@
 
 namespace StandIn {
 
-/// The players whose cards may come out of a pack, as its list in the game shows them. `packValue` is the effect value
-/// of the pack in `ItemTBL`, by which the tables name its contents.
+/// The players whose cards may come out of a pack: those that the game lists for it. `packValue` is the pack's effect
+/// value in `ItemTBL`; other tables name the pack's contents by that number.
 std::vector<int> PlayersIn(int packValue);
 /// Draws one card from each of `count` packs; the cards have no ids yet. The pack's description says how likely each
 /// kind of card is; all cards of one kind are equally likely.

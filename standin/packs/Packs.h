@@ -21,9 +21,9 @@ bool IsOpened(int itemID);
 /// the team at once.
 Fit FitOf(const User& user, int itemID, int count = 1);
 
-/// Gives the user what `count` copies of the item hold, and sends it to the client in a message of its own, for which
-/// the client may already be waiting. Cards for which there is no room follow by mail. The caller has to remove the
-/// item or charge its price.
+/// Gives the user what `count` copies of the item hold, and tells the client in a separate message, for which it may
+/// already be waiting. Cards for which there is no room follow by mail. The caller has to remove the item or charge its
+/// price.
 void OpenItem(Session& session, int itemID, int count = 1);
 /// Works like `OpenItem`, but for cards that the caller has drawn; the cheapest is shown first.
 void OpenCards(Session& session, int itemID, std::vector<Card> cards);

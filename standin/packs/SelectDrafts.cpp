@@ -33,8 +33,8 @@ void DrawCandidates(Peers& peers, SelectDrafts::Draft& draft) {
   draft.candidates = DrawDifferent(peers, NextPlayers(draft), kMostCandidates);
 }
 
-/// Sends the candidates for the next pick. Unless a card was just picked, the client forgets the earlier picks, so
-/// these are sent, too.
+/// Sends the candidates for the next pick. A message without a `picked` card makes the client forget the earlier picks,
+/// so it contains them, too.
 void SendStep(Session& session, const SelectDrafts::Draft& draft, uint8_t slot, const Card* picked) {
   uint8_t pick = draft.picks.size();
   PacketWriter records;

@@ -10,8 +10,8 @@ class Peers;
 /// The user's pieces, of two kinds. Those of one player are exchanged for his card, on a day on which he is on offer.
 /// Those of cards that were taken apart are put into targets, and a target pays a reward once it is full.
 struct Pieces {
-  /// The number of the event whose pieces are given out now. In `ItemTBL` this number is the effect value of the
-  /// event's piece boxes. It is also that of the pack whose list names the players.
+  /// The event whose pieces are given out now. Its number is the effect value of its piece boxes in `ItemTBL`, and
+  /// `PlayersIn` finds its players by that number.
   static constexpr int runningEvent = 131;
   static constexpr int kInBox = 5;
 

@@ -35,7 +35,7 @@ int LooksOf(const ManageScoutSendData& scout) {
   return 1 + int(std::lround(std::sqrt(gold / kGoldForOneMore)));
 }
 
-/// What a player asks, rounded down to hundreds.
+/// What it costs to sign a player whom a scout has found: gold, rounded down to hundreds.
 int64_t PriceOf(Peers& peers, int playerID) {
   int percent = ScoutTerms::kLeast + peers.Roll(ScoutTerms::kMost - ScoutTerms::kLeast + 1);
   return MarketPrice(playerID, 1, 0) * percent / 10000 * 100;

@@ -16,7 +16,7 @@ struct Scouts {
     int64_t price = 0;
     KEPT(playerID, playStyle, price)
   };
-  /// The players whom the scout has found wait until the end of the trip.
+  /// A scout on his way. Until the trip ends, the user can recruit one of the players whom he has found.
   struct Trip {
     int secondsLeft() const;
 

@@ -14,8 +14,8 @@ constexpr int kEntrants = 8, kRounds = 3;
 RunningSeason& SeasonOf(Session& session) { return session.user().Of<Seasons>().current; }
 Derby& DerbyOf(Session& session) { return SeasonOf(session).derby; }
 
-/// Lists the batters. `isGearFirst` is true for the answer that has a batter's gear before, not after, the bytes that
-/// say whether he is user-created, awakened and so on.
+/// Lists the batters. With `isGearFirst`, a batter's gear comes before the bytes that say whether he is user-created,
+/// awakened and so on; otherwise it comes after them.
 void WriteEntrants(PacketWriter& out, const Derby& derby, bool isGearFirst) {
   out.WriteCount<uint8_t>(derby.entrants.size());
   for (const Derby::Entrant& entrant : derby.entrants) {

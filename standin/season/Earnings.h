@@ -14,7 +14,7 @@ class Peers;
 
 /// What the user has earned with a game, and functions that write it into the answers to the game's report.
 struct Earnings {
-  /// Works out what the game in progress has earned, and pays it; `lead` is by how many runs the user has won. An
+  /// Works out what the game in progress has earned, and pays it. `lead` is the user's runs minus the opponent's. An
   /// all-star game has no mission, and brings no play points.
   static Earnings Pay(Peers& peers, User& user, int lead, bool hasMvp);
 

@@ -8,8 +8,8 @@
 namespace StandIn {
 namespace {
 
-// Three bytes follow each value: whether its player is user-created, whether he is awakened, and his potential. They
-// are skipped when reading, because the teams contain the same.
+// In the messages, three bytes follow each value of a player: whether he is user-created, whether he is awakened, and
+// his potential. They are skipped when reading, because the teams contain the same.
 constexpr int kPlayerMarks = 3;
 // The index of the counter for games, which the client never reports.
 constexpr int kGames = 0;

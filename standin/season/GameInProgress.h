@@ -10,7 +10,7 @@ namespace StandIn {
 
 class Session;
 
-/// A player's running and longest streak of each of ten kinds, such as games with a hit.
+/// A player's current and longest streak of each of ten kinds, such as games with a hit.
 using Streaks = std::array<std::pair<uint16_t, uint16_t>, 10>;
 
 /// The user's season game as far as the client has reported it. Players have the ids by which the match knows them.

@@ -39,7 +39,8 @@ struct Series {
   int homeTeamOfNextGame() const;
 
   const PostSeasonMatchData* row;
-  /// The first side and the second; 0 for one that waits for a winner.
+  /// The teams of the two sides, and their wins, to which the first side's `bonusPoint` is added. A team is 0 while its
+  /// side waits for the winner of another series.
   std::array<int, 2> teams{}, wins{};
   int games = 0;
 };

@@ -1,5 +1,5 @@
-// In each round of the pennant race the clubs play a game each, and some have a day off. Here are the reports that
-// close a round, and the reward for the race.
+// In each round of the pennant race, a club plays one game or has a day off. Here are the reports that close a round,
+// and the reward for the race.
 
 #include "modes/season/SeasonUtility.h"
 #include "modes/season/tables/SeasonRewardTables.h"

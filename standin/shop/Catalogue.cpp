@@ -18,7 +18,7 @@ constexpr Dress kHot{Tag::Orange, {"인기", "HOT", "人気", "熱門", "TOP"}, 
     kFree{Tag::Green, {"무료", "FREE", "無料", "免費", "GRATIS"}, 2},
     kAdvert{Tag::Green, {"광고", "AD", "広告", "廣告", "ANUNCIO"}, 2},
     kLimited{Tag::Orange, {"한정", "LIMITED", "限定", "限量", "LIMITADO"}, 3};
-// For products that bring in more gold than they cost, so that nobody can buy many.
+// For tickets: the games that they pay for earn more than the tickets cost, so nobody may buy many.
 constexpr Deal kThreeADay{.event = Event::PersonalCount, .limit = 3};
 
 // What is bought for gold never sells for as much as it cost, and neither gold nor mileage buys diamonds. One diamond

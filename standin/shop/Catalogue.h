@@ -16,8 +16,8 @@ struct Offer {
 /// The limits, waiting times, discounts and extras of a product.
 struct Deal {
   GoodsEventType event = GoodsEventType::None;
-  /// How often it can be bought before `ShopRecord` counts anew, mostly the next day. For `PayBack`, how many purchases
-  /// earn the bonus.
+  /// How often the product can be bought until `ShopRecord` counts anew, mostly on the next day. For `PayBack`, how
+  /// many purchases earn the bonus.
   int limit = 0;
   /// How long the user waits between two free purchases.
   int hours = 0;
@@ -25,7 +25,7 @@ struct Deal {
   int bonusItem = 0, bonusCount = 0, bonusMileage = 0;
 };
 
-/// If the phone's store sells the product for real money, `id` and `usual` are the rows of its price and its usual
+/// Set if the phone's store sells the product for real money: `id` and `usual` are the rows of its price and its usual
 /// price in `ChargeTBL`.
 struct StoreProduct {
   int id = 0;
@@ -42,7 +42,7 @@ struct Dress {
   uint8_t edge = 0;
 };
 
-/// A product, the same for every user; how far a user has come to its limit is in their `ShopRecord`.
+/// A product, the same for every user. What each of them has bought of it is in their `ShopRecord`.
 struct Goods {
   std::array<Offer, 3> offers() const;
   bool isFree() const { return deal.event >= GoodsEventType::Free_Player && deal.event <= GoodsEventType::Free_Item; }

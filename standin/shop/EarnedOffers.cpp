@@ -15,7 +15,7 @@ using namespace StandIn;
 
 namespace {
 
-/// The product that the offer in that row of `MissionShopTBL` sells.
+/// The product that this offer sells. `offer` is the offer's row in `MissionShopTBL`.
 const Goods& GoodsFor(int offer) {
   constexpr int kBeforeFirst = 1610;
   return *FindGoods(kBeforeFirst + offer);

@@ -70,7 +70,7 @@ bool ShopRecord::IsReady(const Goods& goods) {
 }
 
 void ShopRecord::CountPurchase(const Goods& goods) {
-  if (goods.isFree() && !IsReady(goods)) return;  // It was paid for, and only taking it free of charge counts.
+  if (goods.isFree() && !IsReady(goods)) return;  // It isn't free now, so the user has paid; that doesn't count.
   UseOf(goods);
   Use& use = uses[goods.id];
   ++use.count;

@@ -8,7 +8,7 @@ namespace StandIn {
 
 struct Goods;
 
-/// How far a user has used the limits of the shop's products.
+/// Counts a user's purchases of each product, because many products are limited.
 struct ShopRecord {
   struct Use {
     int count = 0;

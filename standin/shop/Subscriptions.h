@@ -27,7 +27,7 @@ struct Subscriptions {
     KEPT(endsAt, paidDay)
   };
 
-  /// False while another service runs, or if this one would then run for more days than the game allows.
+  /// False while another service runs, or if buying this one would make it last for more days than the game allows.
   bool MayBuyService(int uid) const;
   bool MayBuyPass(int uid) const { return !passes.contains(uid) || !passes.at(uid).isRunning(); }
 

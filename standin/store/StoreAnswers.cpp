@@ -39,7 +39,7 @@ struct Grant {
   int goodsID = 0, itemID = 0, monthlyPass = 0, service = 0;
   std::string storeKey;
   int motion = 0;
-  /// Who the player is, if the user has bought one of those that the shop offers for a day.
+  /// Set if the user has bought a player whom the shop offers only for a day.
   int playerID = 0, playStyle = 0;
   /// How long the pass or the service runs from now on.
   int secondsLeft = 0;

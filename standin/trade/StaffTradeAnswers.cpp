@@ -15,8 +15,8 @@ bool IsOfKind(const StaffData& row, uint8_t kind) {
 
 int KeyOf(const StaffDeal& deal) { return StaffTradeKey{Trade::StateType{deal.kind}, deal.grade}.key(); }
 
-/// Rolls the grade of an offer. The grade whose chance the user can raise has exactly the chance that they were shown;
-/// the others share the rest as the table says.
+/// Rolls the grade of an offer. The user can raise the chance of one grade, which then has exactly the chance that they
+/// were shown. The other grades share the rest as the table says.
 int DrawGrade(Peers& peers, const StaffDeal& deal) {
   const StaffTradePerData& chances = *StaffTradePerTBL::Find(KeyOf(deal));
   const StaffTradeOptionData* option = StaffTradeOptionTBL::Find(KeyOf(deal));

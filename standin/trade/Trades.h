@@ -11,7 +11,7 @@ struct Trades {
   struct Players {
     /// Cards on offer; they get an id when the user takes one.
     std::vector<Card> offers;
-    // The terms of the trade. They still apply if the user asks for other offers, which they can do once.
+    // The terms of the trade. The user can ask for other offers once, and the terms still apply to those.
     int cardsGiven = 0, points = 0, averageOverall = 0;
     bool offerUp = false, overallUp = false;
     uint8_t league = 0, division = 0;
@@ -24,8 +24,8 @@ struct Trades {
     std::vector<StaffCard> offers;
     std::vector<StaffCard> given;
     uint8_t kind = 0, grade = 0;
-    /// In percent: by how much the user has paid to raise the chance of one grade,
-    /// `StaffTradeOptionData::increaseGrade`.
+    /// In percent: how much the user has added to the chance of one grade, by paying for it.
+    /// `StaffTradeOptionData::increaseGrade` says which grade.
     int addedChance = 0;
     bool isReOffered = false;
     KEPT(offers, given, kind, grade, addedChance, isReOffered)

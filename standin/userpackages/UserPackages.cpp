@@ -9,8 +9,8 @@ USER_KEEPS(UserPackagePicks)
 namespace StandIn {
 
 const std::vector<UserPackage>& UserPackageList() {
-  // The buyer picks five of the items of a package. Each is worth about 25,000 gold, and five are worth as much as the
-  // diamonds that the package's price would buy.
+  // The buyer picks five of a package's entries. Each entry is worth about 25,000 gold, and five are worth as much as
+  // the diamonds that the user could buy for the price of the package.
   static const std::vector<UserPackage> list{
       {10001,
        20001,

@@ -7,7 +7,7 @@ namespace StandIn {
 
 struct Goods;
 
-/// A package whose contents the buyer chooses: five picks from the candidates, of which one can be picked several
+/// A package whose contents the buyer chooses: five picks from the candidates. The same candidate can be picked several
 /// times.
 struct UserPackage {
   static constexpr int kPicks = 5;

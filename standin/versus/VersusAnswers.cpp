@@ -134,8 +134,9 @@ ANSWER(PROTOCOL_TYPE::R_VERSUS_INFO) {
                 week.wins, week.draws, week.losses, week.streak, week.bestStreak, week.homeruns, week.strikeOuts,
                 record.penaltyPoints, Rankers(session, mode, eRankRecordType::UserRank));
 
-  // The rewards of the last week and the new record mission follow the answer that opens the lobby: only the versus
-  // scene reads them, and the message about the mission does not name its mode, which is that of this answer.
+  // The rewards of the last week and the new record mission come after the answer that opens the lobby, because only
+  // the versus scene reads them. The message about the mission does not name its mode: the client takes the mode of
+  // this answer.
   if (auto closed = std::exchange(At(record.closed, mode), {}); closed.weekNo != 0) {
     PayClosedWeek(session, mode, closed);
     session.Send(PROTOCOL_TYPE::E_VERSUS_WEEKLY_RECORD_MISSION_RENEW, CurrentMission(week));

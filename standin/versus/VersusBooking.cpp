@@ -27,8 +27,8 @@ constexpr ItemUnit kPrizes[] = {{1, 2000}, {1, 5000}, {2, 5}, {8, 50}, {101, 1},
 /// A friendly match costs no ticket, so it must not be worth repeating.
 constexpr ItemUnit kFriendlyPrizes[] = {{1, 100}, {1, 200}, {1, 300}};
 constexpr int kDecoys = 4, kLatestMatches = 20, kLongestPaidStreak = 5;
-/// Near the next class up or down, a match decides about promotion or demotion. After a win the user stands this many
-/// points above where matches against demotion begin; after a loss, this many below where matches for promotion begin.
+/// In points. At the ends of a class, a match is for promotion or against demotion. Its winner is put this far above
+/// the demotion zone of the class that they are in then; its loser, this far below the promotion zone.
 constexpr int kClearance = 50;
 
 /// The user's points after a match. Only a match for promotion or against demotion can change the class.

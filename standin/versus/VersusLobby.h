@@ -65,7 +65,7 @@ struct BookedMatch {
 /// Adds the match to the record of one side, and gives that user what it has earned. A friendly match changes no
 /// standing, and a made-up user gets nothing.
 BookedMatch BookMatch(Peers& peers, int userKey, const FinishedMatch& match);
-/// Tells the user their gold, which the result of a match lacks.
+/// Tells the user how much gold they have now, because the message with a match's result does not say it.
 void SendBalance(Peers& peers, int userKey);
 
 }  // namespace StandIn

@@ -9,7 +9,7 @@ namespace StandIn {
 namespace {
 
 /// A made-up user's results. The lower the user's key, the better they tend to be. Each has about a quarter more points
-/// than the next, so most of them are close to new users in the ranking.
+/// than the next, so the gaps are smallest near the bottom, where new users start.
 VersusWeek MadeUpWeek(int userKey, Versus::eModeType mode, int weekNo) {
   constexpr int kLast = 9, kLowestPoints = 600, kPercentAhead = 24, kBestWins = 40, kWinsApart = 4;
   std::mt19937 dice(weekNo * 1000 + userKey * 2 + ToInt(mode));

@@ -10,8 +10,8 @@ class Users;
 
 inline constexpr std::array kRankedModes{Versus::eModeType::Action, Versus::eModeType::Simulation};
 
-/// The user's results of one week. A made-up user's are worked out from the user's key and the week. A person's are
-/// kept for one week only, and empty for any other.
+/// The user's results of one week. For a made-up user they are worked out from the user's key and the week. For a
+/// person they are kept for one week only, and are empty for any other.
 VersusWeek WeekOf(const User& user, Versus::eModeType mode, int weekNo);
 
 struct Ranker {

@@ -6,8 +6,8 @@ class Peers;
 class User;
 struct VersusRecord;
 
-/// A user's tickets for ranked matches: free ones, which come back with time, and those in their inventory. Free ones
-/// come back only while the user has fewer than the full number, both kinds counted.
+/// A user's tickets for ranked matches: free ones, which come back with time, and those in their inventory. No free
+/// ticket comes back while the user has the full number, counting both kinds.
 class VersusTickets {
  public:
   /// Adds the free tickets that are due by now.
