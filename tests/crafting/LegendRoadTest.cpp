@@ -113,7 +113,7 @@ TEST_F(LegendRoad, ALegendIsMadeFromCardsATrophyAndAContractAndComesByMail) {
   Tap("button_OK");
   EXPECT_EQ(CardManager::Inst().cardCount(), cards - 1);
 
-  // What was registered is still there after a restart.
+  // The card that was put into the recipe is still there after a restart.
   OpenWorkshop();
   FillRecipe();
   SavePictures("AllThere");

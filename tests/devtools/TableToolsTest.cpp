@@ -54,7 +54,7 @@ TEST_F(TableTools, APitchTableThatFailsToLoadIsNotSavedOver) {
   EXPECT_EQ(SavedTable("BallData_zero"), "");
 }
 
-TEST_F(TableTools, AWiderTurnMakesTheRunLonger) {
+TEST_F(TableTools, AWiderCurveMakesTheRunnersPathLonger) {
   Open("overrun");
   ExpectSavingToChangeNothing("Save", "OverrunPathTBL");
   OverrunPathData before = *OverrunPathTBL::GetData(0, 2);

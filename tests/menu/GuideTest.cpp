@@ -144,7 +144,7 @@ TEST_F(Guides, TheSeasonSaysWhichGuideFitsItsPage) {
   EXPECT_TRUE(UserBase::Inst().CheckGuideScene(110, 30));
 }
 
-/// The benchmarks create several users in one process. Which guides a user has read must not depend on those before
+/// The benchmarks create several users in one process. Which guides a user has read must not depend on the users before
 /// them.
 TEST(Visitors, EachBeginWithTheSameGuidesRead) {
   struct Visitor : Road {

@@ -57,7 +57,7 @@ TEST_F(DeviceTest, OtherEditionsOfTheGameDoNotAskForTheAddress) {
   EXPECT_EQ(Analytics::ClientIP(), "");
 }
 
-TEST_F(DeviceTest, ThePluginForTheDevicesSystemIsMadeOnceAndAnswersFromItsFirstFrame) {
+TEST_F(DeviceTest, ThePluginIsMadeOnceAndWorksFromTheNextFrameOn) {
   Platform::Inst().kind = PlatformKind::Android;
   EXPECT_EQ(Plugins::Utility::_GetFreeDiskSize(), 0);
   int objects = World::Inst().top().childCount();

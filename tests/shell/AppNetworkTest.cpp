@@ -74,7 +74,7 @@ TEST_F(LostServer, AMessageWithoutATimeLimitCoversNeitherWarningNorLogin) {
   }
 }
 
-TEST_F(AppNetworkTest, ALateAnswerLeavesTheWaitingSignOfANewerRequest) {
+TEST_F(AppNetworkTest, ALateAnswerDoesNotHideTheWaitingSignOfANewerRequest) {
   Wire wire;
   Net::Request(PROTOCOL_TYPE::R_MAIL_LIST);
   WaitingUI::Break();
@@ -82,7 +82,7 @@ TEST_F(AppNetworkTest, ALateAnswerLeavesTheWaitingSignOfANewerRequest) {
   Net::Answered(PROTOCOL_TYPE::R_MAIL_LIST);
   EXPECT_TRUE(WaitingUI::main->isActive());
 
-  // After buying a pack, the client waits for its cards, which come as the answer to a request that was never sent.
+  // `Active` begins a wait without naming a request. An answer that no other wait expects ends it.
   Net::Answered(PROTOCOL_TYPE::R_SHOP_BUY);
   WaitingUI::Active(true);
   Net::Answered(PROTOCOL_TYPE::N_CARD_SELECT);

@@ -21,7 +21,7 @@ class TrophyTest : public GameTest {
   TrophyRoomManager& room = TrophyRoomManager::Inst();
 };
 
-TEST_F(TrophyTest, OfTheTrophiesThatFitARecipeTheEasiestToWinIsSpentFirst) {
+TEST_F(TrophyTest, ARecipeTakesTheFittingTrophyThatIsEasiestToWin) {
   for (int uid : {kUnknown, kSpecialSeries, kMvp, kWorldSeries, kSeries}) room.AddTrophyData(uid, 2);
   room.SetTrophyInfo(kProSeries, 4, 9);
   room.SortTrophyRoomData();

@@ -99,7 +99,7 @@ class StandInClubs : public testing::Test {
 
   void ExpectOrder() {
     std::map<int, int> clubOf;
-    // Forget clubs that are gone, because a new club can get the key of one.
+    // Forget the clubs that are gone: a new club can get the key that one of them had.
     std::erase_if(experience, [&](const auto& entry) { return !FindClub(peers.users, entry.first); });
     for (const auto& [key, club] : AllClubs(peers.users)) {
       EXPECT_LE(Count(club.members), club.room());

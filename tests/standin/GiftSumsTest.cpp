@@ -24,8 +24,8 @@ class Claimer {
   }
 
   void ClaimAll() {
-    // An answer lists its gifts after a result byte and `skipped` other bytes. Without a `count`, the answer contains
-    // their number.
+    // An answer has a result byte, `skipped` other bytes, and then its gifts. Their number comes right before them,
+    // unless it is always `count`.
     struct Claim {
       MessageId id;
       int skipped;

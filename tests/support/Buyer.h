@@ -18,7 +18,8 @@ class Buyer {
   static void ExpectFair(double price, double worth, double mostBack = kMostBack);
 
   Buyer();
-  /// Returns the item's worth in gold: that of its contents if it is opened, or else what the same costs elsewhere.
+  /// Returns the item's worth in gold. An item that can be opened is worth its contents, any other what the same would
+  /// cost elsewhere.
   double WorthOf(int itemID);
 
   StandIn::Peers peers;

@@ -12,8 +12,8 @@ constexpr int kCatcher = 1001, kShortstop = 1005, kDesignatedHitter = 1009, kSta
 /// Creates a card that belongs to nobody; its id is that of its player.
 Ptr<PlayerBase> Card(int playerID, int enchant = 1, int rank = 0);
 
-/// Replaces the user's cards by `count` cards with the ids 1 to `count`, the same ones each time: of all clubs, kinds
-/// and positions, with varied growth, skills, styles, conditions, contracts, prices and locks, and in no roster.
+/// Replaces the user's cards by `count` cards with the ids 1 to `count`, which are the same each time. They are in no
+/// roster, and differ in club, kind, position, growth, skills, style, condition, contract, price and lock.
 CardList FillCardManager(int count);
 
 }  // namespace TestCards

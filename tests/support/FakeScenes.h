@@ -21,7 +21,7 @@ struct FakeScene : Component, IScene {
   std::vector<int> moves;
 };
 
-/// Replaces these scenes by a `FakeScene` for as long as it lives.
+/// While this object exists, scenes of the given types open as a `FakeScene`.
 class FakeScenes {
  public:
   FakeScenes(std::initializer_list<SceneType> types) {

@@ -20,8 +20,8 @@ class Road : public GameTest {
   /// Signs in a user who has a team already; the stand-in creates one if needed.
   void SignIn();
 
-  /// Starts or restarts the program, which begins at the logos. Set `AppConfig::forcesPatchMode` or call
-  /// `Fakes::Install` before.
+  /// Starts or restarts the program, which begins at the logos. A test that sets `AppConfig::forcesPatchMode` or calls
+  /// `Fakes::Install` has to do so before.
   void Launch();
   /// Waits for the title screen's "touch to start"; on the way, agrees to a download and signs in as a guest if asked.
   void WaitForTouchToStart();
@@ -31,8 +31,8 @@ class Road : public GameTest {
   /// Goes through all steps of team creation.
   void CreateTeam(int teamNo, const std::string& teamName);
 
-  /// Runs frames. The clock is stopped while settings, address or bundles are fetched, so that what follows is the same
-  /// on any machine.
+  /// Runs frames. The clock is stopped while the client waits for a web server, so that what follows is the same on any
+  /// machine.
   void Frames(int count = 1);
 
   /// Taps, then waits for the answer and for anything that opens.

@@ -42,8 +42,8 @@ class Wire {
   ~Wire() { Reset(); }
   Wire(const Wire&) = delete;
 
-  /// Hands a message to its receiver, as the network does. False if the receiver has failed. Before an answer, marks
-  /// its request as sent.
+  /// Hands a message to its receiver, as the network does. False if the receiver has failed. If the message is an
+  /// answer, its request is first marked as sent.
   template <class... Values>
   bool Receive(MessageId id, const Values&... fields) {
     return ReceiveBytes(id, BodyBytes(fields...));

@@ -222,7 +222,7 @@ TEST_F(RosterRoad, AUserCreatedPlayerIsFieldedLikeAnyOther) {
   ExpectSameAfterRestart();
 }
 
-TEST_F(RosterRoad, NoSeriesOfTapsIsRefusedOrMakesClientAndServerDiffer) {
+TEST_F(RosterRoad, RandomTapsAreNeverRefusedAndKeepClientAndServerAlike) {
   FieldCreatedPlayers(peers.user);
   OpenBatters();
   std::vector<std::string> targets{"toggle_Pitcher", "toggle_Batter", "toggle_DH",  "Btn_AutoLineup",

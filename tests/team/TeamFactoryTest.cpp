@@ -38,7 +38,7 @@ class TeamBuilding : public testing::Test {
   Log::Capture log;
 };
 
-TEST_F(TeamBuilding, EveryClubCanTakeTheFieldUnderEitherRule) {
+TEST_F(TeamBuilding, EveryClubCanTakeTheFieldWithAndWithoutADesignatedHitter) {
   for (bool isWithDH : {true, false}) {
     for (int club = 1; club <= 10; ++club) {
       int starter = club % 5;

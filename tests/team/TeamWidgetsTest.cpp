@@ -89,7 +89,7 @@ TEST_F(TeamWidgets, ATeamShowsItsPowerNationAndBadges) {
   EXPECT_EQ(SpriteAt("Deck/sprite_Icon")->object().localScale, Vec3(1));
 }
 
-TEST_F(TeamWidgets, AClubShowsNumbersAsNumbersAndItsFlagEvenAfterAClubWithoutOne) {
+TEST_F(TeamWidgets, AClubShowsItsPowerAsANumberAndItsFlagEvenAfterAClubWithoutOne) {
   auto ui = Show(R"(<Use template="Unit/ClubBaseUI"/>)")->Get<ClubBaseUI>();
   Club::ClubBase club;
   club.teampower = 900081;  // This is also the id of a text, which must not be shown instead.

@@ -13,7 +13,7 @@
 
 namespace {
 
-/// These look like lists over a page, but need no `BackKeyClick`.
+/// These look like lists over a page, but need no `BackKeyClick` to close them.
 const std::set<std::string> kExceptions{
     "group_QuickMenu",   // `MainBottomBar` closes it.
     "object_MainGroup",  // A tool tip, open only while a finger holds its button.

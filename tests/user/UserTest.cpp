@@ -63,7 +63,7 @@ TEST(UserRecord, PassesAreRenewedAndStayWithTheirAccount) {
   EXPECT_TRUE(user.lstMonthlyData.empty());
 }
 
-TEST(OtherUsers, RostersAreBuiltOnceAndRotate) {
+TEST(OtherUsers, EachRosterIsBuiltOnceAndTheFirstCanFollowTheLast) {
   Log::Capture log;
   UserRosterInfo info;
   EXPECT_FALSE(info.NextRoster(1, true));
@@ -124,7 +124,7 @@ TEST(AnswerRecords, ANewAgentOfferCostsMoreForEachProtectedCard) {
   EXPECT_EQ(offer.GetAuctionPrice(), 5'000'000'000);
 }
 
-TEST(AnswerRecords, ASelectPackOffersOnlyTheCurrentStep) {
+TEST(AnswerRecords, APackOpenedInStepsOffersOnlyTheCardsOfTheCurrentStep) {
   Net::DraftSelectInfo pack{.openItemID = 5, .selectCount = 1, .openItemCount = 3};
   for (uint8_t step : {0, 1, 2}) pack.AddList(false, step, 0, BlankCard(step));
   pack.AddList(true, 0, 0, BlankCard(9));
@@ -133,7 +133,7 @@ TEST(AnswerRecords, ASelectPackOffersOnlyTheCurrentStep) {
   EXPECT_EQ(Count(pack.obtainCards), 1);
 }
 
-TEST(AnswerRecords, PlayTimeIsTheDifferenceOfTwoTimesInDays) {
+TEST(AnswerRecords, TheStartAndEndOfAMatchAreGivenInDays) {
   Net::SeasonMatchResult match;
   match.SetPlayTime(45000.7, 45000.7 + 1 / 96.0);
   EXPECT_EQ(match.playTime, TimeSpan::FromMinutes(15));

@@ -46,7 +46,7 @@ TEST(Cache, ANewValueReplacesTheOld) {
   EXPECT_EQ(cache.Count(), 1);
 }
 
-TEST(KTSV, AByteWrapsAroundAndASetOnlyNumberRefusesToAdd) {
+TEST(KTSV, AByteWrapsAroundAndANumberThatCanOnlyBeSetRefusesToAdd) {
   KTSV::KtSvByte outs(false);
   EXPECT_TRUE(outs.sub(1));
   EXPECT_EQ(outs.get(), 255);

@@ -67,7 +67,7 @@ TEST_F(SoundTest, FadesInOverATimeAndOutAtASpeed) {
   EXPECT_FALSE(Slot("Main_3").isPlaying());
 }
 
-TEST_F(SoundTest, AMatchGivesTheTimeOfAFadeOutInSeconds) {
+TEST_F(SoundTest, AFadeOutInAMatchTakesTheGivenSeconds) {
   AppSound::PlayBGMSound(Main_3);
   Match::GameSoundBGM().StopBGMSound(Main_3, 0.2f);
   Pass(0.1f);

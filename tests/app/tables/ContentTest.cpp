@@ -14,7 +14,7 @@ using testing::IsEmpty;
 
 namespace {
 
-/// Adds the string ids that the files in this folder of the repository use, each with one of these files.
+/// Adds to `ids` each string id that the repository's `folder` uses, with the name of a file that uses it.
 void CollectIds(const char* folder, std::map<int, std::string>& ids) {
   static const std::regex pattern(
       R"re((?:StringId\{|\bk\w+\{(?=\d{6})|textId="|GetString\(|GetStringFormat\()(\d+)["}),])re");

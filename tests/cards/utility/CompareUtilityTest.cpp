@@ -80,7 +80,7 @@ TEST(ItemOrder, EquipmentWithoutARowComesLast) {
   EXPECT_THAT(sorted(CompareEquipmentType), ElementsAre(1011, 4012, 1012, 77));
 }
 
-TEST(ChallengeOrder, AWaitingRewardComesBeforeAnEarlierSeason) {
+TEST(ChallengeOrder, AChallengeWithAWaitingRewardIsListedFirstThenTheEarliestSeason) {
   Challenge::ListInfo won, open;
   won.challengeSeason = 9, won.myWinCount = won.totalWinCount = won.maxWinCount = 1;
   open.challengeSeason = 8, open.maxWinCount = 1;

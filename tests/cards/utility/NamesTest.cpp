@@ -12,7 +12,7 @@ namespace {
 
 using Names = GameTest;
 
-TEST_F(Names, StatsRecordsPositionsLeaguesAndBallparksAllHaveNames) {
+TEST_F(Names, EveryStatRecordPositionLeagueAndBallparkHasAName) {
   std::vector<std::string> texts;
   for (int i = 0; i < kStatCount; ++i) texts.push_back(GetAddStatName(PlayerAddStat{i}));
   EXPECT_EQ(std::set(texts.begin(), texts.end()).size(), texts.size());

@@ -174,7 +174,7 @@ TEST_F(MyPlayer3DPictureTest, ABatterStandsOnHisOwnSideWhoeverWasShownBefore) {
 /// A missing part would simply not be drawn, and a missing motion would leave the old one, both without an error.
 TEST_F(MyPlayer3DPictureTest, NothingThatCanBeChosenIsMissing) {
   picture->Show(Place::MANUFACTURE);
-  // Free the models, as a match would that is played in between.
+  // Free the models, as a match does.
   MyPlayerManager::Inst().ReleaseModels();
   picture->Show(Place::MANUFACTURE);
   MyPlayer3DModelUI& view = *picture->view();

@@ -343,7 +343,7 @@ TEST_F(GrowthAtRandom, AForbiddenRequestIsRefusedAndCostsNothing) {
   EXPECT_TRUE(MyPlayerManager::Inst().myplayerSlotData[0].isEmpty);
 }
 
-TEST_F(GrowthAtRandom, CreationGrowthAndItsResetArePaidOnceEvenIfTheAnswerIsLost) {
+TEST_F(GrowthAtRandom, ALostAnswerDoesNotMakeTheUserPayTwice) {
   constexpr int kTendencyPrice = 50'000, kResetPrice = 30'000;
   SignIn();
   OpenLobby();

@@ -10,8 +10,8 @@ namespace {
 
 constexpr int kTheme = 1;
 
-/// The collection book has themes: lists of cards that pay a reward to a user who owns them all. Each league and each
-/// club has a group of them.
+/// The collection book has themes: lists of cards that pay a reward to a user who owns them all. There is a group of
+/// themes for each league and for each club.
 class CollectionRoad : public Road {
  protected:
   CollectionRoad() {

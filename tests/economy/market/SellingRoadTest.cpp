@@ -99,7 +99,7 @@ TEST_F(SellingRoad, AnUnsoldCardIsListedAgainOrComesBackByMail) {
   EXPECT_TRUE(AuctionManager::Inst().registRecord.empty());
 }
 
-TEST_F(SellingRoad, TheEventsBonusIsCountedFromThePriceOfOneCardButFromTheFeeOfSeveral) {
+TEST_F(SellingRoad, TheFeeEventPaysAShareOfThePriceForOneCardButOfTheFeeForSeveral) {
   peers.Command("event MarketFee 20");
   OpenSelling();
   for (int card = 0; card < 3; ++card) Sell();

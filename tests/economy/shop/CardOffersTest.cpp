@@ -147,7 +147,7 @@ TEST_F(AgentRoad, TheUserGetsAllOfferedPlayersAndTheAgentLeaves) {
   DateTime::MoveNow(TimeSpan::FromHours(-13));
 }
 
-TEST_F(AgentRoad, AQuestionAboutThePlayersEndsWithTheOffer) {
+TEST_F(AgentRoad, AQuestionAboutThePlayersClosesWhenTheOfferEnds) {
   CallAgent();
   Tap("btn_ReOpen");
   ASSERT_TRUE(MainUI::IsActiveUI(UI::MessageBox));
@@ -236,7 +236,7 @@ TEST_F(CardOffers, OneOfTodaysPlayersComesByMail) {
   EXPECT_TRUE(driver.IsShown(Format("lstItemUI.{0}/go_SetDim", offers.bought[0])));
 }
 
-TEST_F(CardOffers, APlayerPaidForAsTheDayEndsComesByMail) {
+TEST_F(CardOffers, APlayerComesByMailEvenIfTheDayEndsDuringThePayment) {
   constexpr int kInTheMailbox = 936609;
   Open(GoodsCategory::Hot);
   Tap("todayPlayerCardUI");

@@ -131,7 +131,7 @@ TEST_F(Passes, AChainOfOffersIsBoughtStepByStep) {
   SavePictures("ChainStep2");
 }
 
-TEST_F(Passes, EachOfferEarnedInPlayComesOnceAndAtMostOneADay) {
+TEST_F(Passes, AnOfferEarnedInPlayComesOnlyOnceAndNoDayBringsTwo) {
   SignIn();
   UntilAnswered();
   StandIn::User& user = peers.user;

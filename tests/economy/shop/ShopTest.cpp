@@ -85,7 +85,7 @@ TEST_F(ShopRoad, AFreeProductIsNotFreeAgainAtOnce) {
   EXPECT_EQ(peers.user.items.size(), items);
 }
 
-TEST_F(ShopRoad, APurchaseClearsTheTabsNoticeAndCountsAtOnce) {
+TEST_F(ShopRoad, APurchaseHidesItsTabsNoticeMarkAndIsCountedAtOnce) {
   constexpr int kFreePack = 201, kEveryFifthBonus = 9;
   OpenShop();
   Choose(GoodsCategory::DraftPack);

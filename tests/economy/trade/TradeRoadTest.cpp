@@ -218,7 +218,7 @@ TEST_F(TradeMessages, AnUnknownStaffMemberIsSkippedWithTheirBonuses) {
   EXPECT_FALSE(StaffManager::Inst().FindCard(77));
 }
 
-TEST_F(TradeMessages, ForAnyCardsTheUserIsToldWhichOverallToExpect) {
+TEST_F(TradeMessages, EveryTradeOfPlayersSaysWhichOverallToExpect) {
   for (int points = Trade::kCardsPerOffer; points <= 20 * Trade::kMostCards; ++points) {
     for (int average : {40, 70, 79, 80, 140})
       EXPECT_GT((Trade::Appraisal{1, points, average}.CalcOverall().min), 0) << points << " " << average;

@@ -18,8 +18,8 @@ Ptr<AnimatorController> Load(std::string_view name) {
   return Resources::Load<AnimatorController>(Format("Animator/PlayerCommon/{0}", name));
 }
 
-/// Checks the controllers that choose the players' motions. Each has states, which play a clip, in groups. A behaviour
-/// is code that is told of the states of its group.
+/// Checks the controllers that choose the players' motions. Each consists of groups of states, and a state plays a
+/// clip. A behaviour is code that is called when a state of its group begins, plays and ends.
 class ControllerTest : public EngineTest {
  protected:
   Ref<Object> model = Object::Create("Model");

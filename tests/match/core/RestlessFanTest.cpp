@@ -15,7 +15,7 @@ using Match::PlayModuleType;
 
 namespace {
 
-/// Presses whatever the screens of a match show, the back key and the home button, but never leaves the match.
+/// Presses the back key, the home button and whatever the screens of a match show, but never leaves the match.
 class RestlessFanTest : public MatchScene {
  protected:
   void Fidget() {

@@ -70,7 +70,7 @@ TEST(Team, AReplacedPlayerIsOutOfTheGame) {
   EXPECT_FALSE(Contains(Home().GetChangeableSubBatters(), catcher));
 }
 
-TEST(Team, WithoutADesignatedHitterSubstitutesTakeThePitchersSlot) {
+TEST(Team, SubstitutesTakeThePitchersSlotInALineupWithoutDH) {
   SimulatedMatch match(WithoutDH());
   match.Stage("---", 0);
   Ref<Player> pinchHitter = Home().GetChangeableSubBatters().front(),

@@ -90,7 +90,7 @@ class Bags : public testing::Test {
     Vec3 first = BasePos(Base::Base1), place = runner.GetFootStepPos();
     float now = Game().defenseAIMgr.clock().CurTime, seconds = now - std::exchange(lookedAt, now);
     float way = GroundDistance(place, std::exchange(runnerPlace, place));
-    // In a close-up of another player the runner is drawn far away, which does not count as speed.
+    // A close-up of another player can move the runner out of the picture. That jump does not count as speed.
     bool isSeen = seconds > 0 && way < kLongestStride;
     if (batter->play().isOut && isSeen && glm::dot(place - first, first) < 0)
       slowest = std::min(slowest, way / seconds);

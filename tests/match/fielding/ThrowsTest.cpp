@@ -137,7 +137,7 @@ TEST_F(Throws, ARunnerWhoWasStealingOnBallFourGetsOneBaseOnly) {
   EXPECT_EQ(runners().GetRunner(ePP_RUNNER_3B)->GetActionStatus(), AttackStatus::wait);
 }
 
-TEST_F(Throws, HitsAndOutsForBeginnersEndAsTheirTableSays) {
+TEST_F(Throws, ASureHitForABeginnerIsAHitAndASureOutIsAnOut) {
   for (const BeginnerCareData& gift : BeginnerCareTBL::Rows()) {
     float speed = PhysicsUtil::ConvertForce(gift.hitForce) / PhysicsUtil::cfBallMass;
     auto play = field.Hit({}, {speed, gift.degreeY, gift.degreeX});

@@ -143,8 +143,8 @@ class Client : public Tracked {
 };
 
 [[noreturn]] void RunClient(const Phone::Setup& setup, Phone::Sight& sight, int line) {
-  // This process is a copy of the test's, with the sockets of the server and of the test. They are closed here, or no
-  // phone would notice when the server or the test closes them.
+  // This process is a copy of the test's, and has copies of its sockets, too. Close them: while they are open, no phone
+  // notices that the server or the test has closed its own.
   close_range(STDERR_FILENO + 1, line - 1, 0);
   close_range(line + 1, ~0u, 0);
   Log::Capture quiet;

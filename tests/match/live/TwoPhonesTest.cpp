@@ -185,7 +185,8 @@ class TwoPhonesTest : public GameTest {
   DateTime phaseBegan = clock;
 };
 
-/// The seeds to play. FIRST_GAME and GAMES choose others, and LAG makes the line slower in the test for slow lines.
+/// The seeds to play. The environment variables FIRST_GAME and GAMES choose others, and LAG sets the delays in the test
+/// for slow lines.
 auto Seeds() {
   const char *first = std::getenv("FIRST_GAME"), *count = std::getenv("GAMES");
   int from = first ? ParseInt(first) : 1;

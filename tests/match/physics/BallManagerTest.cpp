@@ -66,7 +66,7 @@ TEST_F(BallManagerTest, TheArrowsPointToTheSideWhereThePitchBreaks) {
   }
 }
 
-TEST_F(BallManagerTest, APitchMovesUntilItsEndAndPlanningOneLeavesTheBallInTheHand) {
+TEST_F(BallManagerTest, APlannedPitchStaysInTheHandAndAThrownOneMovesUntilItsEnd) {
   Ref<Object> hand = Object::Create("Hand");
   hand->localScale = Vec3(2);
   ball.CatchTheBall(hand);

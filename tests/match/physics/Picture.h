@@ -15,7 +15,7 @@ inline bool IsSeen(Vec3 place) {
   return spot.x > 0 && spot.x < 1 && spot.y > 0 && spot.y < 1;
 }
 
-/// True while the camera shows a player's face, as it does at the end of a play. Only then does it stand this low.
+/// True while the camera shows a player's face, as it does at the end of a play. Only then is it lower than two metres.
 inline bool IsClosingShot() {
   constexpr float kOfAMan = 2;
   return Match::Instance::gameMgr->gameCamera.goCamera->position().y < kOfAMan;

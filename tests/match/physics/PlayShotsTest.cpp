@@ -42,8 +42,8 @@ TEST_F(GameTest, TheCameraShowsTheRunAndThenTheManWhoIsSafe) {
 }
 
 TEST_F(GameTest, NoStandHidesTheCornerThatABallRollsInto) {
-  // A place on foul ground, beside the foul pole. The camera has to see the ground there, and not just a ball on it,
-  // because the fans are taller than the stand's collider.
+  // A place on foul ground, beside the foul pole. The camera has to see the ground there, and not just a ball on it:
+  // the fans are taller than the stand's collider, and would hide the ball.
   constexpr Vec3 kCorner{64, 0, 61};
   ScriptedField field;
   Match::GameManager& match = field.game.match();

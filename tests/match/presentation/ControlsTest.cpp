@@ -148,7 +148,7 @@ TEST_F(Pitching, RingsMarkTheBasesWhileAFielderWaitsWithTheBall) {
   EXPECT_EQ(Calls(), "");
 }
 
-TEST_F(Pitching, AGrounderCanBeSentToFirstWhileItStillRolls) {
+TEST_F(Pitching, AThrowToFirstCanBeOrderedWhileTheGrounderStillRolls) {
   PitchToBeHit(-4, 12, 330);
   PlayUntil([&] { return !Calls().empty(); });
   EXPECT_EQ(Calls(), "1");
@@ -418,7 +418,7 @@ TEST_F(Batting, ARingMarksTheBaseThatARunnerCanMake) {
   EXPECT_EQ(ScoreBook::Bases(), "-2-");
 }
 
-TEST_F(HandPlay, AnInningOfEachSideIsPlayedThroughTouchesAlone) {
+TEST_F(HandPlay, TouchesAloneAreEnoughToPlayAWholeInning) {
   Start(PlayModuleType::Single, 3);
   ScoreBook book;
   EveryFrame([&] { book.Watch(); });

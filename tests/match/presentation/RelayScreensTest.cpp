@@ -252,7 +252,7 @@ TEST_F(RelayScreens, TheSimulationViewShowsTheBatterAndTheNextOnes) {
 
 class PlayByPlay : public GameTest {};
 
-TEST_F(PlayByPlay, AFinishedMatchHasNotesAndAColumnForEachHalf) {
+TEST_F(PlayByPlay, AFinishedMatchHasNotesAndAColumnForEachHalfInning) {
   using enum Match::GameSituationType;
   constexpr auto Top = Match::InningType::Top, Bottom = Match::InningType::Bottom;
   const PlayerData& hitter = PlayerTBL::Rows().front();

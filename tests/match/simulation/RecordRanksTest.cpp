@@ -19,7 +19,7 @@ TEST(RecordRanks, EqualValuesShareAPlace) {
   EXPECT_THAT(places, testing::ElementsAre(1, 2, 0, 2, 0, 4));
 }
 
-TEST(RecordRanks, ABandOfRatesExcludesItsUpperEnd) {
+TEST(RecordRanks, ARangeOfRatesExcludesItsUpperEndButARangeOfCountsDoesNot) {
   FloatRecordPointList averages{{{0.3f, 0.35f, 10}}};
   EXPECT_EQ(averages.GetPoint(0.3f), 10);
   EXPECT_EQ(averages.GetPoint(0.35f), 0);

@@ -137,7 +137,7 @@ TEST_F(Recorder, AWalkDoesNotEndAHittingStreak) {
   }
 }
 
-TEST_F(Recorder, ResumingCreditsNoHoldToThePitcherOnTheMound) {
+TEST_F(Recorder, AfterAMatchIsResumedThePitcherOnTheMoundHasNoHold) {
   game.homeTeam->pitcher()->recorder->SetRecord(PitchingRecord::Outs, 18);
   Ref<Player> reliever = Relieve(*game.homeTeam);
   reliever->recorder->SetRecord(PitchingRecord::Outs, 2);

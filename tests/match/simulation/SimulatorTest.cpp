@@ -112,7 +112,7 @@ TEST(Simulator, MovesTheRunnersAndKeepsTheBook) {
   }
 }
 
-TEST(Simulator, PlaysFaultlessGamesThatLookLikeBaseball) {
+TEST(Simulator, NothingImpossibleHappensAndTheGamesLookLikeBaseball) {
   constexpr int kGames = 120;
   Log::Capture log;
   int runs = 0, hits = 0, atBats = 0, pitchers = 0;

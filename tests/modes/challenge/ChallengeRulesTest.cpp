@@ -48,8 +48,8 @@ TEST(ChallengeRewards, AreGroupedByTeam) {
 struct ChallengeList : GameTest {
   ~ChallengeList() override { challengeMgr.Initialize(); }
 
-  /// Writes a weekly challenge whose opponent is number 1 of the class `rankType`. It closed after 5 wins, but has 7:
-  /// matches that were in progress at that moment still counted.
+  /// Writes a weekly challenge whose opponent is number 1 of the class `rankType`. It closed when 5 users had
+  /// won, but it has 7 wins: matches that were in progress at that moment still counted.
   static auto Weekly(u8 rankType, int teamUID) {
     return [=](PacketWriter& out) { out.Write(rankType, u8{0}, u8{1}, teamUID, 4, "Foxes", 20, 7, 5, 0, 0); };
   }

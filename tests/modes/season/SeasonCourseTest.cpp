@@ -193,7 +193,7 @@ TEST_F(SeasonCourse, ARandomScoreIsNeverATie) {
   EXPECT_THAT(winningRuns, testing::ElementsAre(4, 5, 6, 7));
 }
 
-TEST_F(SeasonCourse, AWinnerKeepsItsSeedAndDrawsLengthenASeries) {
+TEST_F(SeasonCourse, AWinnerKeepsItsSeedAndATiedGameLengthensASeries) {
   season.isScoresOnly = true;
   season.PlayUntil(PostSeason_C, TestSeason::Wins);
   PostSeason& bracket = season->postSeason;

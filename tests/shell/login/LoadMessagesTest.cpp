@@ -62,7 +62,7 @@ class LoadMessagesTest : public GameTest {
   Log::Capture log;
 };
 
-TEST_F(LoadMessagesTest, GameInfoFillsTheUserAndWithoutAClubEndsTheWaitForClubInfo) {
+TEST_F(LoadMessagesTest, GameInfoFillsTheUserAndNoClubInfoIsAwaitedForAUserWithoutAClub) {
   Packet::Lock(PROTOCOL_TYPE::E_LOAD_CLUBINFO);
   Parse(OnRecv_E_LOAD_GAMEINFO, GameInfo());
   const UserBase& user = UserBase::Inst();

@@ -121,7 +121,7 @@ TEST_F(LoginTest, AMissingOrBrokenWhitelistDoesNotMatter) {
   }
 }
 
-TEST_F(LoginTest, BothResultsForAUserWithoutATeamLetThemIn) {
+TEST_F(LoginTest, LoginResult78AlsoLeadsToTeamCreation) {
   peers.game.On(R_GAMEACCOUNT_LOGIN, [](Session& session, PacketRead&) {
     session.SignIn(session.peers().user);
     session.Reply(uint8_t{78}, session.IssueTicket(), "127.0.0.1", session.server.port());

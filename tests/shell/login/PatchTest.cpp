@@ -100,7 +100,7 @@ TEST_F(PatchTest, OnlyChangedOrMissingBundlesAreDownloadedAgain) {
   EXPECT_FALSE(Files::Exists(PatchDir::BundlePath("extra")) || IsRecorded("extra"));
 }
 
-TEST_F(PatchTest, AStoredBundleFoundDamagedIsDownloadedAgainAtTheNextLogin) {
+TEST_F(PatchTest, ABundleThatWasFoundDamagedIsDownloadedAgainAtTheNextLogin) {
   SignIn();
   const std::string file = PatchDir::BundlePath("texture_icon"), whole = Files::Read(file).value();
   // Damage a picture, its name, or the record that ends the archive.
@@ -134,7 +134,7 @@ TEST_F(PatchTest, WithDamagedTablesTheGameSaysSoAndGetsThemAtItsNextStart) {
   EXPECT_THAT(Downloads(), testing::ElementsAre("tbl"));
 }
 
-TEST_F(PatchTest, ADamagedDownloadIsDeletedAndTheNextTryGoesOnWithIt) {
+TEST_F(PatchTest, ADamagedDownloadIsDeletedAndTheNextTryResumesAtThatBundle) {
   Launch();
   for (Fault fault : {Fault::Damage, Fault::CutOff, Fault::Stall}) {
     content.Spoil(fault, "texture_icon");

@@ -44,7 +44,7 @@ class AttendanceRoad : public Road {
     Open();
     for (const char* box : {"MessageItemBoxExtend", "MessageItemBoxExtend", "MessageItemBoxEx"}) TakeGifts("", box);
   }
-  /// Closes the boards while the stamp of this one is landing, before its gift is shown.
+  /// Closes the boards while the stamp on `board` is landing, before its gift is shown.
   void CloseOnceStamped(NoticeType board) {
     Until([&] { return !IsMarked(board); }, "the stamp");
     driver.Back();

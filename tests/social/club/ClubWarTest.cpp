@@ -103,7 +103,7 @@ TEST_F(ClubWarRoad, AClubIsInTheWarAsSoonAsItIsLargeEnough) {
   Enter();
   Until([&] { return driver.IsShown("button_ClubWar"); });
 
-  // Without her the club is too small again, but the user can still look at the ranking of the other clubs.
+  // Without Ann the club is too small again, but the user can still look at the ranking of the other clubs.
   Leave(peers.users, ann.userKey, kClub);
   Tap("button_ClubWarRanking");
   EXPECT_TRUE(driver.IsShown("ClubWarBoxUI"));

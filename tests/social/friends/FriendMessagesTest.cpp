@@ -66,7 +66,7 @@ TEST_F(FriendMessages, AUserIsInOneListAtATime) {
   EXPECT_FALSE(user->isSendOK || user->isRecvOK);
 }
 
-TEST_F(FriendMessages, FriendsCanBeSentAGiftUntilOneArrives) {
+TEST_F(FriendMessages, AFriendWhoHasGotTheUsersGiftCanBeSentNoOther) {
   FriendsGiftInfo gifts;
   auto sent = Body(u8{0}, u8{3}, u8{0}, 101, u8{1}, 102, u8{0}, 999, u8{4});
   EXPECT_TRUE(GProtocol::OnRecv_A_FRIEND_SEND_MILEAGE(sent, gifts).isOK());

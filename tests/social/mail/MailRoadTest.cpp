@@ -229,7 +229,7 @@ TEST_F(MailRoad, TheMarkCountsWhatCameSinceTheUserLooked) {
 
 class NewTeam : public Road {};
 
-TEST_F(NewTeam, FindsAStarOfItsClubACoachAndGoldInTheMailbox) {
+TEST_F(NewTeam, FindsGoldACoachAndAStarOfItsClubInTheMailbox) {
   SignInAsNewUser(3);
   int players = CardManager::Inst().cardCount(), coaches = StaffManager::Inst().staffCount();
   int64_t gold = peers.user.gold;

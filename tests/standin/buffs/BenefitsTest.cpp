@@ -3,7 +3,7 @@
 
 using namespace StandIn;
 
-TEST(Benefits, PromisesAddUpButOnlyToTheLimit) {
+TEST(Benefits, PromisedBenefitsAddUpButOnlyToTheLimit) {
   static int first, second;
   [[maybe_unused]] static const Promise kPromises[] = {
       {[](const Peers&, const User&, Benefit benefit) { return benefit == Benefit::SeasonWinGold ? first : 0; }},

@@ -153,14 +153,14 @@ TEST_F(LiveServerTest, AFriendlyMatchThatCannotBeSavedEndsNeitherItsRoomNorTheHo
   EXPECT_GT(matchAfterStart(), former);
 }
 
-TEST_F(LiveServerTest, AUserGoesOnSearchingWhileTheComputerPlaysTheirTeam) {
+TEST_F(LiveServerTest, AUserFindsAMatchWhileTheComputerPlaysAnotherWithTheirTeam) {
   Search(visitor, 3);
   peers.matches().Open({{.versusType = 1}, {.userKey = visitor.key, .isComputer = true}, {host.key}});
   for (int seconds : {StandIn::Matches::kPatience, 0}) Wait(seconds);
   EXPECT_THAT(visitor.game->Heard(), ElementsAre("E_VERSUS_MATCHING"));
 }
 
-TEST_F(LiveServerTest, CancellingADeclinedInvitationLeavesOthersAlone) {
+TEST_F(LiveServerTest, CancellingADeclinedInvitationKeepsOtherInvitations) {
   ASSERT_EQ(peers.matches().friendlyRooms.Invite(visitor.key, host.key), std::nullopt);
   host.game->Ask(PROTOCOL_TYPE::R_EXERCISE_INVITE_SEND_CANCEL);
   Wait(0);
@@ -240,7 +240,7 @@ TEST_F(LiveServerTest, ARunnerWhoSetsOffAtTheLastMomentCanStillBePutOut) {
   EXPECT_EQ(std::pair(room->phase(), room->book.count.outCount), std::pair(Room::Phase::TurnEnd, 1));
 }
 
-TEST_F(LiveServerTest, ALateMessageOfAWatcherDoesNotEndTheNextTurn) {
+TEST_F(LiveServerTest, ALateMessageOfAUserWhoWatchedDoesNotEndTheNextTurn) {
   PlayBall();
   visitor.live->Tell(N_PLAYER_STATUS, uint8_t(MatchPlayerStatus::View));
   Pitch(host);

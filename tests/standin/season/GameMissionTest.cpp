@@ -11,8 +11,8 @@ TEST(GameMission, NamesOnlyMenWhoBatInEveryPark) {
   Peers peers;
   User& user = peers.user;
   user.FieldTeam("Sluggers", 1, 1);
-  // In the order without a designated hitter, a man from the bench bats in place of the leadoff man. So each of the two
-  // bats only in one kind of park.
+  // In the order without a designated hitter, a man from the bench bats in place of the leadoff man. So neither man
+  // bats in every park.
   auto placeWithoutDH = [&](int index) {
     return FindIf(user.lineup, [=](const LineupPlace& it) { return !it.isWithDH && it.index == index; });
   };

@@ -58,8 +58,8 @@ double StepsOf(Buyer& buyer, const Goods& goods) {
   return worth;
 }
 
-/// Draws many offers, and returns what the buyer gets from each, in gold: all players of a card agent, but only one of
-/// today's players.
+/// Draws the offer many times, and returns what the buyer gets each time, in gold: from a card agent all players, from
+/// today's players only one.
 std::vector<double> HandsOf(Buyer& buyer, const Goods& goods) {
   constexpr int kHands = 500;
   std::vector<double> hands(kHands);

@@ -4,8 +4,8 @@
 
 namespace LeagueGame {
 
-/// Sets up a nine-inning game between two computer teams. Game numbers count from 0: every team visits every other in
-/// turn, and the starters rotate.
+/// Sets up game `number` of a schedule, counted from 0: nine innings between two computer teams. Every team visits
+/// every other in turn, and the starters rotate.
 Ptr<Match::DataManager> Scheduled(int number, bool isWithDH = true);
 
 }  // namespace LeagueGame

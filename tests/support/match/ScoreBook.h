@@ -42,8 +42,8 @@ class ScoreBook {
 
   /// Call this after every frame of a played match.
   void Watch();
-  /// Call this once, in place of `Watch`, if the match may change to a `RelayPlayModule`. With that, the next turn
-  /// begins in the frame in which the last one ends, and `Watch` would miss the change.
+  /// Call this once, in place of `Watch`, if the match may change to a `RelayPlayModule`. In that module the next turn
+  /// begins in the frame in which the last one ends, so `Watch` would miss the change.
   void FollowReports();
   /// Call this after every turn of a simulated match.
   void AfterTurn();

@@ -12,8 +12,8 @@ class ScriptedField {
     int outs = 0;
     /// Begins in the bottom of the ninth with the score tied, instead of the top of the first.
     bool isSuddenDeath = false;
-    /// If true, the fielders throw (`userFields`), or the runners go on beyond the next base (`userRuns`), only as
-    /// `onFrame` tells them to.
+    /// If `userFields`, the fielders throw only when `onFrame` tells them to. If `userRuns`, the runners go on beyond
+    /// the next base only when it tells them to.
     bool userFields = false, userRuns = false;
   };
 

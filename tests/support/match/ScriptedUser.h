@@ -8,7 +8,7 @@ class ScriptedUser {
  public:
   struct Skill {
     /// How far off the user is when they swing, and when they stop the pitch gauge: a standard deviation in seconds.
-    /// Without a value, halves in which they would bat or pitch end at once.
+    /// Without a value, the half-innings in which they would bat or pitch end at once.
     std::optional<float> batting, pitching;
     /// True if the user aims the bat at the ball and the pitches at the edge of the zone; otherwise both stay in the
     /// middle.

@@ -26,8 +26,8 @@ class TestSeason {
   /// Opens what follows a played round: the next one, or the next stage.
   void MoveOn();
   void PlayRounds(int count, Luck luck = Fair);
-  /// Plays until this stage begins. If the user has missed the post-season, it is still played for a stage up to
-  /// `SeriesResult`, where the champion's best player gets his award. For a later stage it is skipped.
+  /// Plays until this stage begins. If the user has missed the post-season, it is played without them up to
+  /// `SeriesResult`, where the champion's best player gets his award. If `stage` is later than that, it is skipped.
   void PlayUntil(SeasonSeries stage, Luck luck = Fair);
   /// Plays up to the round with which the derby and the all-star game begin.
   void PlayUntilDerby(Luck luck = Fair);

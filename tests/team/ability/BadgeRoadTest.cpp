@@ -178,11 +178,11 @@ TEST_F(BadgeRoad, ANewUserCanMakeEveryBadgeOfBothTrees) {
   }
 }
 
-TEST_F(BadgeRoad, InAMatchWornBadgesGiveTheBonusesThatTheirScreensShow) {
+TEST_F(BadgeRoad, WornBadgesGiveInAMatchWhatTheirScreensShow) {
   using enum PlayerAddStat;
   peers.user.CreateTeam("Sluggers", 1, 1);
   peers.user.Of<StandIn::Badges>().works[1002].isOwned = true;
-  // A legend bats first, and earns the team badge a bonus.
+  // The centre fielder becomes a legend, so the team badge gives all batters an additional bonus.
   peers.user
       .cards[FindIf(peers.user.lineup, [](auto& place) { return place.position == ToInt(PlayerPosition::CF); })
                  ->uniqueID]

@@ -117,7 +117,7 @@ TEST_F(Enchanting, ChargesWithCardsAndItemsAndSucceedsWithATrainer) {
   ExpectSameAfterRestart();
 }
 
-TEST_F(Enchanting, TheStripOfMaterialsKeepsItsPlaceUntilSomethingIsAdded) {
+TEST_F(Enchanting, TheMaterialsScrollToTheStartOnlyWhenOneIsAddedOrOneIsLeft) {
   peers.Command("event EnchantMaterialCount 5");
   int target = GiveCard(TestCards::kLegendBatter, 9);
   std::array materials{GiveCard(TestCards::kCatcher, 1), GiveCard(TestCards::kCatcher, 1),
@@ -251,7 +251,7 @@ TEST_F(Enchanting, ACardAtTheHighestLevelIsDeselected) {
   EXPECT_TRUE(Toasted(925663));
 }
 
-TEST_F(Enchanting, AnEventAllowsNoMoreMaterialsThanARequestCanName) {
+TEST_F(Enchanting, AnEventAllowsNoMoreThanThe255MaterialsThatFitIntoARequest) {
   peers.growthEvents[StandIn::GrowthEvent::EnchantMaterialCount] = 1'000'000'000;
   OpenHub();
   EXPECT_EQ(tab()->materials().rules.maxCount, 255);

@@ -149,7 +149,7 @@ TEST_F(RankUp, RefusalsAreExplainedAndSpendNothing) {
   EXPECT_EQ(model().targetPlayer, Card(tooLow));
 }
 
-TEST(RankUpTerms, AnItemMayHaveALowerOverallThanAPlayer) {
+TEST(RankUpTerms, AStoneMayHaveALowerOverallThanAPlayer) {
   Ptr<PlayerBase> target = TestCards::Card(TestCards::kStarter, 10, 1);
   RankUpTerms terms = RankUpTerms::Of(*target).value();
   int base = TestCards::Card(TestCards::kStarter, 0, 0)->overall();

@@ -18,7 +18,7 @@ class NoticeMarkTest : public GameTest {
   NoticeMarkManager& marks = NoticeMarkManager::Inst();
 };
 
-TEST_F(NoticeMarkTest, ABadgeFollowsItsCounter) {
+TEST_F(NoticeMarkTest, AMarkShowsWhileItsCountIsAboveZero) {
   Ref<Object> mail = Badge("Mail"), auction = Badge("Auction");
   EXPECT_FALSE(mail->activeSelf());
   CheckNoticeMark_Mail(3);
@@ -39,7 +39,7 @@ TEST_F(NoticeMarkTest, ABadgeFollowsItsCounter) {
   EXPECT_TRUE(auction->activeSelf());
 }
 
-TEST_F(NoticeMarkTest, ACheckKeepsCountsAndHidesBadgesWithoutOne) {
+TEST_F(NoticeMarkTest, ACheckKeepsTheCountsAndHidesMarksWithoutACount) {
   Ref<Object> badge = Badge("Roulette");
   marks.SetNotiData(NoticeType::Roulette, 4);
   RouletteManager::Inst().freeRouletteCount = 1;

@@ -60,7 +60,7 @@ class SeasonHome : public SeasonRoad {
   Season::AutoPlayer& player = Season::AutoPlayer::Inst();
 };
 
-TEST_F(SeasonHome, TheMainMenuLeadsToANewSeasonAQuickGameAndAWatchedOne) {
+TEST_F(SeasonHome, AQuickGameCountsAtOnceAndAnInterruptedWatchedOneGoesOn) {
   TableText noTicketToWin(SeasonGameRewardItemTBL::Inst(), "1,1,1,100,1500");
   StartSeason();
   EXPECT_EQ(driver.TextOf("label_RoundNumber"), "Game 1");
@@ -222,7 +222,7 @@ TEST_F(SeasonHome, AGameWhoseResultPageWasLeftIsNotPlayedAgain) {
   EXPECT_EQ(std::pair(season.roundNumber(), GamesPlayed()), std::pair(2, 1));
 }
 
-TEST_F(SeasonHome, ADayOffIsPlayedAfterAQuestion) {
+TEST_F(SeasonHome, OnADayOffTheStartButtonAsksAndLeadsToTheNextRound) {
   StartSeason(2);
   while (season.GetUserMatchPlay()) QuickPlay();
   SavePictures("season-day-off");

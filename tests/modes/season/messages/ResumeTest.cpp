@@ -75,8 +75,8 @@ class Resume : public SeasonClient {
     while (!isDone()) Until([&, before = turns()] { return isDone() || turns() > before; }, "a turn");
   }
 
-  /// Plays on until a turn ends at which `isMoment` holds, waits for its report, and returns the game's state at that
-  /// time.
+  /// Plays on until `isMoment` holds at the end of a turn and the client has reported that turn. Returns the game's
+  /// state at that time.
   Facts PlayUntil(const std::function<bool()>& isMoment) {
     std::optional<Facts> facts;
     auto report = GameKeeper::hooks().onSendTurnEnd.send;
