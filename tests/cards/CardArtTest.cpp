@@ -24,7 +24,7 @@ void ExpectIn(const Ptr<Atlas>& atlas, std::initializer_list<std::string> names)
   for (const auto& name : names) EXPECT_TRUE(name == "-" || atlas->Find(name)) << name;
 }
 
-TEST_F(CardArt, EveryNameOfEveryCardIsInItsAtlas) {
+TEST_F(CardArt, EveryPictureOnEveryCardIsInItsAtlas) {
   CardList cards = TestCards::FillCardManager(400);
   for (int i = 0; i < Count(cards); ++i) {
     PlayerBase& card = *cards[i];

@@ -40,7 +40,7 @@ class PlayerSelectPopupUI : public PopupUI {
   void ShowTab(Type tab);
   void SetToggle(Type tab);
   void Apply_SelectCard(const Ptr<PlayerBase>& card);
-  /// Whether the card may not be chosen; if so, tells the user why.
+  /// True if the user is not allowed to choose the card, and has been told why.
   static bool CheckSelectCardState(const Ptr<PlayerBase>& card);
   void FlipPlayerCard(bool toBack);
 

@@ -3,8 +3,8 @@
 #include "engine/draw/OnePicture.h"
 #include "engine/scene/Listed.h"
 
-/// Keeps a figure's feet where they stand while the game turns or shifts it and its clips blend. A foot that is left
-/// too far behind takes a step.
+/// Keeps a figure's feet where they stand while the game turns or shifts the figure, and while its clips blend. A foot
+/// that is left too far behind takes a step.
 class Footing : public Listed<Footing> {
  public:
   /// Once a frame: bends the legs of every figure that has this component, so that its feet stay where they stand.
@@ -33,8 +33,8 @@ class Footing : public Listed<Footing> {
     void Bend() const;
 
     Ref<Object> thigh, calf, foot, toe;
-    /// `lastAnkle` and `lastToe` are where the clips had ankle and toe in the last frame. `behind` is how far the foot
-    /// is drawn from its place in the clips.
+    /// `lastAnkle` and `lastToe` are where the clips had ankle and toe in the last frame. `behind` leads
+    /// from the foot's place in the clips to the place where it is drawn.
     Vec3 lastAnkle{0}, lastToe{0}, behind{0};
     /// What `behind` is to become: the way to the edge of the slab if the foot is to touch that, else zero.
     Vec3 wanted{0};

@@ -36,7 +36,8 @@ constexpr float kOpeningToRace = 0.4f;
 /// - `kFarthestShared`: in a game that the user plays, it shows him if a fielded ball is nearer than this.
 /// - `kNearWatched`: the same in a game that the user only watches.
 /// - `kNearlyHome`: in a game that the user only watches, it shows a runner nearer than this for any fielded ball.
-/// - `kFarthestLoose`: it also shows such a runner for a loose ball between `kNearWatched` and this distance.
+/// - `kFarthestLoose`: in such a game, it also shows a runner nearer than `kNearlyHome` while the ball is loose, if the
+///   ball is between `kNearWatched` and this distance.
 constexpr float kFarthestShared = 90, kNearWatched = 45, kNearlyHome = 16, kFarthestLoose = 75;
 /// The side stands would hide a ball that is fielded in a corner of the outfield, more than `kCornersFrom` metres from
 /// home plate. So the camera moves round the plate, away from the ball's side. If the ball is `kCornerBearing` degrees

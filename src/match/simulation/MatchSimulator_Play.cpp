@@ -180,8 +180,8 @@ void MatchSimulator::OnGroundOut() {
 bool MatchSimulator::AdvanceForcedRunners() {
   int lead = 0;
   while (AtOrEmpty(onBase, lead + 1)) ++lead;
-  // In a double play the batter and one runner are out. This is that runner's base: the foremost runner who has to run,
-  // or else the one from first. It is 0 if there is no double play.
+  // In a double play the batter and one runner are out: the foremost runner who has to run, or if that fails, the one
+  // from first. `victim` is the base of that runner, or 0 if there is no double play.
   int victim = lead > 1 && IsGDP(lead) ? lead : lead > 0 && IsGDP(1) ? 1 : 0;
   bool endsInning = victim > 0 && Info().outCount == 1;
   for (int base = lead; base >= 1; --base) {

@@ -23,7 +23,7 @@ struct RankRecordInfo {
 struct UserRankInfo {
   RankRecordInfo recordInfo;
   int userKey = 0;
-  /// The number of the user's team, not its id.
+  /// Despite its name, the number of the user's club, which can have several ids.
   uint8_t teamUID = 0;
   uint8_t userDivision = 0;
   std::string teamName;

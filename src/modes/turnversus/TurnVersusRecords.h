@@ -41,7 +41,7 @@ struct MatchInfo {
 
 /// A match with its teams, its records and its play-by-play.
 struct MatchInfoEx {
-  /// Takes the details from a match that has a result.
+  /// Takes the details from a match whose `gameResult` is set, even if it still goes on.
   static MatchInfoEx Of(const Match::DataManager& match, bool isMatchEnd);
   /// Puts the newest match first.
   static int Compare(const MatchInfoEx& left, const MatchInfoEx& right) {

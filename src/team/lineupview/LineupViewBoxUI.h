@@ -28,7 +28,7 @@ class LineupViewBoxUI : public PopupUI {
   Callback<int> onChangeLineup;
 
  protected:
-  /// The roster that is shown; an empty one if there is none of that number.
+  /// The roster that is shown; an empty one if the user has no such roster.
   Ptr<Roster> shownRoster() const;
   /// Called when the user has chosen the other roster.
   virtual void ChangeRoster(int rosterNo) { Apply(rosterNo); }

@@ -55,7 +55,7 @@ class RewardScreens : public GameTest {
   VersusManager& versus = VersusManager::Inst();
 };
 
-TEST_F(RewardScreens, ARewardDropsEmptyItems) {
+TEST_F(RewardScreens, ARewardAddsUpItemsPointsAndBuffsUntilItIsCleared) {
   TableText skills(SkillListTBL::Inst(),
                    "1,0,1,1,71,0,100,-1,0,11,1,12,1,0,0,0,a\n2,0,1,1,69,0,100,-1,0,11,1,12,1,0,0,0,a");
   Match::GameReward reward;

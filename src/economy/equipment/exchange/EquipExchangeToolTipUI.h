@@ -4,7 +4,7 @@
 
 class Label;
 
-/// A tool tip: how many points equipment of each grade gives in the exchange. It is shown while the user holds its
+/// A tool tip with the points that the exchange gives for equipment, by its grade. It is shown while the user holds its
 /// button.
 class EquipExchangeToolTipUI : public UIBase {
  public:

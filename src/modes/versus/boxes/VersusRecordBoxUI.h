@@ -9,7 +9,7 @@ class VersusHistoryRecordTeamInfoUI;
 /// The user's latest matches in a mode, and the players' statistics. The layout connects its tabs to their pages.
 class VersusRecordBoxUI : public VersusModeBoxUI {
  public:
-  /// Opens the box on its first tabs.
+  /// Opens the box with the first tab chosen in each of its two rows.
   static void OpenRecord(Versus::eModeType modeType);
 
   void Describe(Fields& f) override;

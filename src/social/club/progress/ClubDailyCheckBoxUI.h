@@ -12,8 +12,8 @@ namespace Unit {
 class ItemUnitUI;
 }
 
-/// The daily check-in to the club: who has done it today, the user's own gift, and how many more members bring the next
-/// gift for the whole club.
+/// The daily check-in to the club: who has done it today, the user's own gift, and how many more members have to check
+/// in before the whole club gets its next gift.
 class ClubDailyCheckBoxUI : public UIBase {
  public:
   static Ref<ClubDailyCheckBoxUI> Open(std::vector<int> teamList);

@@ -34,7 +34,7 @@ void ShowRefusal(const Ref<MailBoxScene>& scene, Net::Result result) {
 }
 
 /// Writes each received mail to the game log, and may then ask the user for a review in an app store.
-/// `CommonMailTypeTBL` names a store for some kinds of mail; the last such mail counts.
+/// `CommonMailTypeTBL` names a store for some kinds of mail; the last such mail decides on the store.
 void OnOpened(const MailGroupScene& tab, const std::vector<int>& openMailUIDs) {
   int market = 0;
   for (int nMailUID : openMailUIDs) {

@@ -6,7 +6,7 @@ struct ManagePotentialFunctionData {
   int type = 0, kind = 0;
 };
 
-/// The grade of a card's potential is random. For these card kinds it is at least
+/// The grade of a card's potential is random. For the card kinds in this table it is at least
 /// `ManagePotentialGradeTBL::GetSpecialDefaultGrade`.
 class ManagePotentialFunctionTBL
     : public KeyedTable<ManagePotentialFunctionTBL, ManagePotentialFunctionData, &ManagePotentialFunctionData::kind> {
