@@ -11,7 +11,7 @@ using Manage::Utility::GetStringFormat;
 
 std::string WeekBarUI::Title(int week) {
   constexpr StringId kSeasonAndWeek{912002};
-  DateTime now = DateTime::Now(), sunday = now.AddDays((7 - now.dayOfWeek()) % 7);
+  DateTime now = DateTime::UtcNow(), sunday = now.AddDays((7 - now.dayOfWeek()) % 7);
   return GetStringFormat(kSeasonAndWeek, sunday.year(), week);
 }
 
