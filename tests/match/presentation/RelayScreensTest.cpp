@@ -4,6 +4,7 @@
 #include "cards/tables/PlayerTBL.h"
 #include "engine/layout/Template.h"
 #include "engine/ui/Label.h"
+#include "engine/ui/Toggle.h"
 #include "match/actors/PlayerManager.h"
 #include "match/core/GameScore.h"
 #include "match/core/GameSituation.h"
@@ -52,6 +53,11 @@ class RelayScreens : public MatchScene {
     for (const Ref<Label>& label : driver.Find(path)->GetAllInChildren<Label>()) texts += label->text() + "|";
     return texts;
   }
+  /// How many lamps for balls, strikes and outs are on.
+  int LitLamps() {
+    return std::ranges::count_if(driver.Find("RelayPlayUI/ScoreBoardUI")->GetAllInChildren<Toggle>(),
+                                 [](const Ref<Toggle>& lamp) { return lamp->value(); });
+  }
   static std::string Runners() {
     std::string names;
     for (auto role : Match::kRunnerRoles) {
@@ -72,6 +78,7 @@ TEST_F(RelayScreens, EachTurnIsAnnouncedAndThenShownOnTheFieldAndInTheList) {
     std::string before = Runners();
     turnsWithRunners += before != "|||";
     ASSERT_EQ(MarkedRunners(), before);
+    EXPECT_EQ(LitLamps(), match().gameInfo.outCount) << "the next batter takes over a count";
     const Match::Player& batter = *match().attackTeam->curBatter();
     bool isLeftHanded = batter.IsLeftHandAs(E_PLAYER_POSITION::ePP_BATTER);
     std::string cardName = isLeftHanded ? "item_relayBatterR" : "item_relayBatterL";
@@ -81,7 +88,10 @@ TEST_F(RelayScreens, EachTurnIsAnnouncedAndThenShownOnTheFieldAndInTheList) {
     int runs = match().gameInfo.inningScore();
     std::string lineScore = TextsOf("RelayPlayUI/ScoreBoardUI"), card = TextsOf(cardName);
 
+    PlayUntil(PitchAndSteal);
+    int lamps = LitLamps();
     PlayUntil(TurnEnd);
+    EXPECT_EQ(LitLamps(), lamps) << "the count is gone before the play was shown";
     EXPECT_EQ(MarkedRunners(), before);
     EXPECT_EQ(TextsOf("RelayPlayUI/ScoreBoardUI"), lineScore) << "the board gives the turn away";
     EXPECT_EQ(TextsOf(cardName), card);

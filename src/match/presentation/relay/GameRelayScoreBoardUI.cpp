@@ -20,7 +20,5 @@ void GameRelayScoreBoardUI::Apply() {
 }
 
 void GameRelayScoreBoardUI::OnExit(StateType state) {
-  if (state != StateType::TurnEnd) return;
-  GameSimulScoreBoardUI::Apply();
-  game_InningInfoUI->ApplyBallsStrikes(0, 0);
+  if (state == StateType::TurnEnd) GameSimulScoreBoardUI::Apply();
 }
