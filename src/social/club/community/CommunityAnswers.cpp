@@ -9,6 +9,7 @@
 #include "social/club/house/ClubMainScene.h"
 #include "social/club/house/ClubMainSceneUI.h"
 #include "social/club/members/MemberMessages.h"
+#include "social/club/scene/ClubInterface.h"
 #include "social/club/scene/ClubScene.h"
 #include "ui/screens/MainUI.h"
 #include "ui/screens/RefreshUI.h"
@@ -69,7 +70,7 @@ SCENE_ANSWER(ClubScene, PROTOCOL_TYPE_CX::E_CLUB_NEWSFEED) {
   AskAfterNews(news);
   RefreshUI::Action(RefreshType::Club_NewsFeed);
   if (!scene->Shown<ClubMainScene>()) return;
-  GProtocol::OnSend_R_CLUB_MYCLUB_INFO(/*isAwaited*/ false);
+  ClubInterface::OnMyClub(/*isAwaited*/ false);
   if (news.feedType == Donate || news.feedType == Attendance || news.feedType == Member)
     GProtocol::OnSend_R_CLUB_MEMBER_LIST(ClubManager::Inst().clubBase().clubKey, /*isAwaited*/ false);
 }

@@ -39,9 +39,17 @@ void OnConnectCServer() {
 
 void OnConnectComplete() {
   if (!IsShown()) return;
-  OnSend_R_CLUB_MYCLUB_INFO();
+  OnMyClub();
   OnSend_R_CLUB_MEMBER_LIST(MyClub());
   OnSend_R_CLUB_COMMUNITY_INFO(MyClub());
+}
+
+void OnMyClub(bool isAwaited, Callback<> onRead) {
+  Ref<ClubScene> scene = ClubScene::Active();
+  if (!scene) return;
+  // A new request drops the callback of one that was refused or lost. While a request is under way, no other is sent,
+  // and its answer serves both.
+  if (OnSend_R_CLUB_MYCLUB_INFO(isAwaited).isOK() || onRead) scene->onClubRead = std::move(onRead);
 }
 
 void OnMoveSubScene(ClubSceneState sceneState) {
@@ -123,7 +131,7 @@ void OnRecvNewsFeedInfo(int pageNO) {
 
 void OnClubBuffList() {
   if (!IsShown()) return;
-  OnSend_R_CLUB_MYCLUB_INFO();
+  OnMyClub();
   OnSend_R_CLUB_BUFF_INFO();
 }
 

@@ -16,6 +16,10 @@ void OnConnectCServer();
 /// Asks for everything that the club's main screen shows.
 void OnConnectComplete();
 
+/// Asks for the user's club. `onRead` is called once the club house has the answer; never if the server refuses, or if
+/// the answer is lost.
+void OnMyClub(bool isAwaited = true, Callback<> onRead = {});
+
 /// Changes to this sub-scene of the club scene.
 void OnMoveSubScene(ClubSceneState sceneState);
 void RefreshMainScene();

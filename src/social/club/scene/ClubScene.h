@@ -23,6 +23,9 @@ class ClubScene : public HostScene<ClubScene, ClubSceneUI, SubScenes<ClubSubScen
   void GoTo(ClubSceneState state);
   void RefreshUI();
 
+  /// Waits for the answer to the latest request for the user's club.
+  Callback<> onClubRead;
+
  protected:
   void OnStart() override;
   void OnDestroy() override;
