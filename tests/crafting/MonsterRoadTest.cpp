@@ -1,7 +1,10 @@
+#include "app/frame/AppScene.h"
 #include "cards/CardManager.h"
 #include "crafting/monster/MonsterManager.h"
 #include "crafting/monster/MonsterMessages.h"
+#include "economy/shop/ShopPopUp.h"
 #include "engine/ui/Button.h"
+#include "platform/fakes/Fakes.h"
 #include "standin/mail/Mails.h"
 #include "tests/support/Road.h"
 
@@ -75,6 +78,19 @@ TEST_F(MonsterRoad, TheEndOfTheEventLeadsBackFromEveryScreen) {
     EXPECT_TRUE(driver.Sees("event is over"));
     EXPECT_FALSE(driver.IsShown("btn_Monster"));
   }
+}
+
+TEST_F(MonsterRoad, TheEndOfTheEventWaitsUntilTheShopIsClosed) {
+  Fakes::Install();
+  Open();
+  Tap("Cash");
+  Until([] { return bool(ShopPopUp::Inst); }, "the shop");
+  DateTime::MoveNow(TimeSpan::FromHours(31));
+  driver.Wait(1);
+  EXPECT_TRUE(ShopPopUp::Inst);
+  EXPECT_EQ(AppScene::sceneType(), SceneType::MonsterScene);
+  ShopPopUp::CloseBox();
+  UntilScene(SceneType::MainMenuScene);
 }
 
 TEST_F(MonsterRoad, ACardSentAfterTheEventIsNotTaken) {

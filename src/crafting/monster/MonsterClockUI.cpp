@@ -5,6 +5,7 @@
 #include "menu/links/AppMove.h"
 #include "ui/boxes/MessageBoxUI.h"
 #include "ui/boxes/MessageUI.h"
+#include "ui/screens/MainUI.h"
 #include "ui/screens/UIUtil.h"
 
 COMPONENT(MonsterClockUI)
@@ -14,7 +15,11 @@ void MonsterClockUI::Describe(Fields& f) { FIELD(label_Timer); }
 void MonsterClockUI::OnUpdate() {
   constexpr StringId kDaysLeft{942004};
   const ExpireTimer& timer = MonsterManager::Inst().monsterEventInfo.expireTimer;
-  if (timer.isExpire()) return Leave();
+  if (timer.isExpire()) {
+    // A user who is in the shop may be paying, so the event only ends for them when they close it.
+    if (!MainUI::IsActiveUI(UI::ShopPopup)) Leave();
+    return;
+  }
   UIUtil::SetLabel(label_Timer, Manage::Utility::GetStringFormat(kDaysLeft, timer.days(), timer.hours(),
                                                                  timer.minutes(), timer.seconds()));
 }
