@@ -122,6 +122,25 @@ TEST_F(BuyingRoad, NamesAreSuggestedWhileTypingAndACrossClearsTheSearch) {
   EXPECT_TRUE(Toasted(933083));
 }
 
+TEST_F(BuyingRoad, ANewSearchForTheSameNameShowsWhatAFriendHasListedMeanwhile) {
+  Open();
+  const PlayerData& wanted = PlayerTBL::Rows()[7];
+  auto search = [&] {
+    driver.Type("Input_Name", wanted.firstName());
+    Frames(5);
+    Tap(Row("uiPlayerSearchList", 0));
+  };
+  search();
+  int64_t price = offer().price / 2;
+  peers.users.CommonsOf<StandIn::Listing>().Edit(1) = {.seller = -1,
+                                                       .card = {.playerID = player().playerID},
+                                                       .price = price,
+                                                       .endsAt = DateTime::UtcNow() + TimeSpan::FromHours(1)};
+  Tap("button_SearchClear");
+  search();
+  EXPECT_EQ(offer().price, price);
+}
+
 TEST_F(BuyingRoad, PlayersWhoAreNeverSoldAreMarked) {
   Open();
   const PlayerData& monster =
