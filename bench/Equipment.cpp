@@ -2,10 +2,10 @@
 
 #include "app/frame/AppScene.h"
 #include "bench/Offline.h"
-#include "economy/equipment/EquipListTBL.h"
-#include "economy/equipment/EquipManager.h"
-#include "economy/equipment/list/EquipPieceListUI.h"
+#include "cards/equipment/EquipListTBL.h"
+#include "cards/equipment/EquipManager.h"
 #include "engine/ui/Button.h"
+#include "team/equipment/list/EquipPieceListUI.h"
 #include "team/scene/TeamManageScene.h"
 #include "tests/support/Cards.h"
 #include "ui/boxes/MessageUI.h"

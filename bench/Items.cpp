@@ -2,8 +2,8 @@
 
 #include "app/frame/AppScene.h"
 #include "bench/Offline.h"
-#include "economy/items/ItemManager.h"
-#include "economy/items/ItemTBL.h"
+#include "user/items/ItemManager.h"
+#include "user/items/ItemTBL.h"
 
 namespace {
 

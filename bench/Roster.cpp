@@ -2,8 +2,8 @@
 
 #include "app/frame/AppScene.h"
 #include "bench/Offline.h"
+#include "cards/rosters/RosterManager.h"
 #include "team/editor/TeamManageRosterScene.h"
-#include "team/roster/RosterManager.h"
 #include "team/scene/TeamManageScene.h"
 #include "team/scene/TeamManageSceneUI.h"
 #include "tests/support/Cards.h"

@@ -5,7 +5,7 @@
 #include "app/frame/GameSetting.h"
 #include "engine/draw/Window.h"
 #include "engine/services/Resources.h"
-#include "match/core/scene/GameLoadScene.h"
+#include "modes/play/GameLoadScene.h"
 #include "platform/fakes/Fakes.h"
 #include "shell/AppData.h"
 #include "shell/AppMaster.h"

@@ -1,8 +1,8 @@
 #include "standin/User.h"
 
-#include "economy/items/ItemTBL.h"
 #include "standin/keeping/KeptAsJson.h"
 #include "standin/mail/Mails.h"
+#include "user/items/ItemTBL.h"
 
 namespace StandIn {
 

@@ -3,12 +3,11 @@
 #include "bench/days/Habit.h"
 #include "cards/CardManager.h"
 #include "cards/PlayerFactory.h"
-#include "cards/PlayerMaterial.h"
 #include "cards/tables/PlayerTBL.h"
 #include "cards/utility/SearchUtility.h"
 #include "crafting/legend/LegendManager.h"
+#include "economy/MoneyUtility.h"
 #include "economy/ads/AdMessages.h"
-#include "economy/items/ItemManager.h"
 #include "economy/market/AuctionMessages.h"
 #include "economy/shop/PurchaseMessages.h"
 #include "engine/base/Date.h"
@@ -16,10 +15,11 @@
 #include "standin/mail/Mails.h"
 #include "standin/market/Market.h"
 #include "standin/shop/Catalogue.h"
+#include "team/materials/PlayerMaterial.h"
 #include "team/roster/RosterUtility.h"
 #include "ui/screens/WaitingUI.h"
-#include "user/MoneyUtility.h"
 #include "user/UserBase.h"
+#include "user/items/ItemManager.h"
 
 Fan::Fan(int seed, DateTime firstDay) : seed_(seed), firstDay_(firstDay) {
   holdsEvents = true;

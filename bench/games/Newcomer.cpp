@@ -1,8 +1,8 @@
 #include "bench/games/Newcomer.h"
 
+#include "cards/rosters/TeamInfo.h"
 #include "engine/scene/World.h"
 #include "match/core/DataManager.h"
-#include "match/core/TeamInfo.h"
 #include "match/core/TeamManager.h"
 
 Newcomer::Newcomer(int number) : number(number) {

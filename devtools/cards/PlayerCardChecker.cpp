@@ -2,13 +2,13 @@
 #include "cards/PlayerFactory.h"
 #include "cards/tables/PlayerDefineKindTBL.h"
 #include "cards/tables/PlayerTBL.h"
-#include "cards/utility/TeamUtility.h"
 #include "cards/widgets/CardUI.h"
 #include "devtools/frame/Tool.h"
 #include "engine/scene/FieldList.h"
 #include "engine/ui/Button.h"
 #include "engine/ui/Label.h"
 #include "engine/ui/WrapContent.h"
+#include "league/TeamUtility.h"
 
 namespace {
 

@@ -1,7 +1,7 @@
 #pragma once
 
 #include "devtools/cheats/CheatManager.h"
-#include "match/core/MatchTypes.h"
+#include "league/MatchTypes.h"
 #include "match/fielding/DefenseTypes.h"
 
 /// Puts runners on the bases of the match that this tool has started, sends them on, and shows how they react to a

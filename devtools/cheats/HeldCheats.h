@@ -3,7 +3,7 @@
 // Two pages of settings that have no effect: the match reads none of them.
 
 #include "devtools/cheats/CheatManager.h"
-#include "match/core/GameGlobal.h"
+#include "league/GameGlobal.h"
 
 GAME_ENUM(DEFENSE_PLAY_TEST_TYPE, int, None, FAST_THROW_2B_TO_1B, SPIN_THROW_2B_TO_1B, SIDE_THROW_2B_TO_1B,
           SIDE_SLIDE_CATCH_2B, TURN_JUMP_THROW_SS_TO_1B, BACK_STEP_FLY_CATCH_2B, DIVING_TURN_THROW_SS_TO_1B,

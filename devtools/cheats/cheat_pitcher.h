@@ -1,7 +1,7 @@
 #pragma once
 
 #include "devtools/cheats/CheatManager.h"
-#include "match/core/MatchTypes.h"
+#include "league/MatchTypes.h"
 
 /// Makes the computer change its pitcher in the match that this tool has started.
 class cheat_pitcher : public cheatBase {

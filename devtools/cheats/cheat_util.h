@@ -2,7 +2,7 @@
 
 #include "devtools/cheats/CheatManager.h"
 #include "devtools/frame/Inspector.h"
-#include "match/core/MatchTypes.h"
+#include "league/MatchTypes.h"
 
 namespace Match {
 class GameInfo;

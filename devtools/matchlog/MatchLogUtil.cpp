@@ -1,7 +1,7 @@
 #include "devtools/matchlog/MatchLogUtil.h"
 
-#include "match/simulation/records/BatterRecord.h"
-#include "match/simulation/records/PitcherRecord.h"
+#include "cards/records/BatterRecord.h"
+#include "cards/records/PitcherRecord.h"
 
 using UnitEnum::PlayerRecord;
 using enum PlayerRecord;

@@ -1,9 +1,9 @@
 #include "devtools/matchlog/VersusMatchLogData.h"
 
+#include "cards/records/TeamRecord.h"
 #include "match/core/DataManager.h"
 #include "match/core/GameResult.h"
 #include "match/core/TeamManager.h"
-#include "match/simulation/records/TeamRecord.h"
 #include "modes/versus/VersusInfo.h"
 
 VersusMatchLogData::Side::Side(const Match::TeamInfo& team, int score, const Ptr<TeamRecord>& lines)

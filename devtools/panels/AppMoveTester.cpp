@@ -1,6 +1,6 @@
 #include "devtools/panels/AppMoveTester.h"
 
-#include "menu/links/AppMove.h"
+#include "ui/links/AppMove.h"
 
 namespace {
 

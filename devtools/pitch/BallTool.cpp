@@ -1,11 +1,11 @@
 #include "devtools/pitch/BallTool.h"
 
 #include "cards/tables/PlayerTBL.h"
-#include "cards/tables/TeamListTBL.h"
 #include "devtools/frame/Tool.h"
 #include "engine/draw/SceneCamera.h"
 #include "engine/scene/FieldList.h"
 #include "engine/ui/Input.h"
+#include "league/tables/TeamListTBL.h"
 
 TOOL("pitch", BallTool, "the flight of each kind of pitch")
 

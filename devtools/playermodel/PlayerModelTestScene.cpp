@@ -1,7 +1,7 @@
+#include "cards/equipment/TeamUniformTBL.h"
 #include "devtools/frame/Inspector.h"
 #include "devtools/frame/Tool.h"
 #include "devtools/playermodel/Turntable.h"
-#include "economy/equipment/TeamUniformTBL.h"
 
 namespace {
 

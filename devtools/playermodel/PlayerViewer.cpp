@@ -2,9 +2,9 @@
 
 #include "app/assets/ResourcePathConfig.h"
 #include "cards/PlayerFactory.h"
+#include "cards/equipment/EquipSetEffectTBL.h"
+#include "cards/equipment/TeamUniformTBL.h"
 #include "cards/tables/PlayerTBL.h"
-#include "economy/equipment/EquipSetEffectTBL.h"
-#include "economy/equipment/TeamUniformTBL.h"
 #include "engine/anim/Animator.h"
 #include "engine/anim/AnimatorController.h"
 #include "engine/services/Resources.h"

@@ -1,8 +1,8 @@
 #pragma once
 
+#include "cards/tables/PlayerPartsTBL.h"
 #include "match/actors/Player.h"
 #include "match/actors/ResourceCacheManager.h"
-#include "match/actors/tables/PlayerPartsTBL.h"
 
 /// Shows the model of a player outside a match, as a child of this object.
 class PlayerViewer : public Component {

@@ -1,8 +1,8 @@
 #include "devtools/playermodel/ScaleTool.h"
 
 #include "app/tables/TableReader.h"
+#include "cards/equipment/TeamUniformTBL.h"
 #include "devtools/frame/Checkout.h"
-#include "economy/equipment/TeamUniformTBL.h"
 #include "engine/anim/Animator.h"
 #include "engine/scene/FieldList.h"
 #include "engine/services/Files.h"

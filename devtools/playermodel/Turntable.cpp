@@ -1,10 +1,10 @@
 #include "devtools/playermodel/Turntable.h"
 
 #include "cards/tables/PlayerTBL.h"
-#include "cards/tables/TeamListTBL.h"
 #include "engine/draw/SceneCamera.h"
 #include "engine/ui/Keyboard.h"
 #include "engine/ui/Mouse.h"
+#include "league/tables/TeamListTBL.h"
 #include "ui/screens/UIResc.h"
 
 COMPONENT(Turntable)

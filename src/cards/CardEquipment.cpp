@@ -1,11 +1,11 @@
 #include "cards/CardEquipment.h"
 
 #include "cards/StatUnit.h"
+#include "cards/equipment/EquipKinds.h"
+#include "cards/equipment/EquipListTBL.h"
+#include "cards/equipment/EquipSetTBL.h"
+#include "cards/utility/ItemUtility.h"
 #include "cards/utility/StatUtility.h"
-#include "economy/equipment/EquipKinds.h"
-#include "economy/equipment/EquipListTBL.h"
-#include "economy/equipment/EquipSetTBL.h"
-#include "economy/items/ItemUtility.h"
 
 int CardEquipment::ConvertTypeToIndex(EquipType type) {
   const EquipKind* kind = EquipKind::Find(type);

@@ -1,7 +1,7 @@
 #pragma once
 
-#include "economy/equipment/EquipType.h"
-#include "economy/equipment/EquipUnit.h"
+#include "cards/equipment/EquipType.h"
+#include "cards/equipment/EquipUnit.h"
 
 /// The equipment in a card's six slots, and the set effects: extra bonuses for wearing several pieces of one set.
 class CardEquipment {

@@ -1,10 +1,10 @@
 #include "cards/CardManager.h"
 
 #include "app/frame/AccountManagers.h"
+#include "cards/rosters/Roster.h"
+#include "cards/rosters/RosterManager.h"
+#include "cards/staff/StaffBase.h"
 #include "cards/utility/CompareUtility.h"
-#include "team/roster/Roster.h"
-#include "team/roster/RosterManager.h"
-#include "team/staff/StaffBase.h"
 
 using Manage::Utility::IsSamePerson;
 

@@ -1,16 +1,16 @@
 #include "cards/CardMessages.h"
 
+#include "cards/records/BatterRecord.h"
+#include "cards/records/CardRecord.h"
+#include "cards/records/PitcherRecord.h"
+#include "cards/staff/StaffBase.h"
+#include "cards/staff/StaffManager.h"
 #include "cards/utility/SearchUtility.h"
 #include "economy/ads/AdManager.h"
 #include "economy/ads/AdMessages.h"
-#include "economy/items/ItemManager.h"
-#include "match/simulation/records/BatterRecord.h"
-#include "match/simulation/records/CardRecord.h"
-#include "match/simulation/records/PitcherRecord.h"
 #include "net/ReadArray.h"
 #include "net/Request.h"
-#include "team/staff/StaffBase.h"
-#include "team/staff/StaffManager.h"
+#include "user/items/ItemManager.h"
 #include "user/results/Balances.h"
 
 namespace Net::GProtocol {

@@ -1,7 +1,7 @@
 #pragma once
 
+#include "cards/CardResults.h"
 #include "net/Result.h"
-#include "user/results/CardResults.h"
 
 class BatterRecord;
 class PacketRead;

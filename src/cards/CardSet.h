@@ -1,7 +1,7 @@
 #pragma once
 
 #include "cards/PlayerBaseList.h"
-#include "crafting/myplayer/MyPlayerBaseList.h"
+#include "cards/myplayer/MyPlayerBaseList.h"
 
 /// The player cards of one user; every query gives a new list, normal cards before user-created players.
 class CardSet {

@@ -3,12 +3,12 @@
 #include "app/tables/constants/GameCommonTBL.h"
 #include "cards/CardEquipment.h"
 #include "cards/PlayerFactory.h"
+#include "cards/myplayer/MyPlayerBase.h"
 #include "cards/tables/PlayerDefineKindTBL.h"
+#include "cards/tables/PlayerPartsTBL.h"
 #include "cards/tables/PlayerPositionTBL.h"
 #include "cards/tables/PlayerTBL.h"
 #include "cards/utility/PlayerUtility.h"
-#include "crafting/myplayer/MyPlayerBase.h"
-#include "match/actors/tables/PlayerPartsTBL.h"
 
 namespace {
 constexpr int kFullFitness = 100;

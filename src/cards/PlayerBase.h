@@ -3,8 +3,8 @@
 #include "cards/CardGrowth.h"
 #include "cards/CardStatus.h"
 #include "cards/PlayerData.h"
-#include "team/growth/potential/PotentialAddStat.h"
-#include "team/growth/statstransfer/StatsTransfer.h"
+#include "cards/growth/PotentialAddStat.h"
+#include "cards/growth/StatsTransfer.h"
 
 class CardEquipment;
 class EquipUnit;

@@ -1,11 +1,11 @@
 #include "app/helpers/Debug.h"
 #include "cards/PlayerBase.h"
-#include "team/growth/awakening/ManageAwakeStatTBL.h"
-#include "team/growth/enchant/ManageEnchantStatUpTBL.h"
-#include "team/growth/potential/ManagePotentialStatTBL.h"
-#include "team/growth/rankup/ManageRankUpStatUpTBL.h"
-#include "team/growth/training/tables/ManageTrainingFunctionTBL.h"
-#include "team/growth/training/tables/ManageTrainingStepTBL.h"
+#include "cards/growth/ManageAwakeStatTBL.h"
+#include "cards/growth/ManageEnchantStatUpTBL.h"
+#include "cards/growth/ManagePotentialStatTBL.h"
+#include "cards/growth/ManageRankUpStatUpTBL.h"
+#include "cards/growth/ManageTrainingFunctionTBL.h"
+#include "cards/growth/ManageTrainingStepTBL.h"
 
 void PlayerBase::SetEnchant(uint8_t enchant) {
   if (std::exchange(playerEnchant, enchant) != enchant) RefreshEnchantStat(enchant);

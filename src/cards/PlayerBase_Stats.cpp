@@ -1,6 +1,6 @@
 #include "cards/PlayerBase.h"
-#include "economy/equipment/ManageUniformSpecTBL.h"
-#include "match/core/tables/GameConfigTBL.h"
+#include "cards/equipment/ManageUniformSpecTBL.h"
+#include "league/tables/GameConfigTBL.h"
 
 int PlayerBase::GetPower(bool asPitcher) const {
   Bit32Flag flag = playerStatus.overallFlag();

@@ -1,7 +1,7 @@
 #include "cards/PlayerFactory.h"
 
+#include "cards/myplayer/MyPlayerBase.h"
 #include "cards/tables/PlayerTBL.h"
-#include "crafting/myplayer/MyPlayerBase.h"
 
 namespace PlayerFactory {
 

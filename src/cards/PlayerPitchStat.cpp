@@ -1,6 +1,6 @@
 #include "cards/PlayerPitchStat.h"
 
-#include "crafting/myplayer/tables/MyPlayerAddPitchTBL.h"
+#include "cards/myplayer/MyPlayerAddPitchTBL.h"
 
 PlayerPitchStat PlayerPitchStat::ConvertNClone_MyPlayer(int handPitch, int type) const {
   const auto* data = MyPlayerAddPitchTBL::GetPitchingData(handPitch + 1, type);

@@ -1,6 +1,6 @@
 #include "cards/PlayerPriceManager.h"
 
-#include "economy/items/collection/CollectionData.h"
+#include "cards/collection/CollectionData.h"
 #include "economy/market/AuctionMessages.h"
 #include "ui/screens/RefreshUI.h"
 

@@ -1,7 +1,7 @@
 #pragma once
 
 #include "cards/PlayerData.h"
-#include "economy/market/SearchInfo.h"
+#include "cards/SearchInfo.h"
 
 /// Finds players for the market. It holds all rows of `PlayerTBL`, the strongest player first.
 class PlayerSearch : public Singleton<PlayerSearch> {

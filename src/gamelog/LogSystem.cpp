@@ -1,9 +1,9 @@
 #include "gamelog/LogSystem.h"
 
 #include "app/frame/BuildConfig.h"
-#include "match/core/PlayType.h"
+#include "cards/rosters/Roster.h"
+#include "league/PlayType.h"
 #include "platform/publisher/VaspManager.h"
-#include "team/roster/Roster.h"
 #include "team/roster/RosterUtility.h"
 #include "user/UserBase.h"
 

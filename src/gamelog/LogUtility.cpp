@@ -1,7 +1,7 @@
 #include "gamelog/LogUtility.h"
 
-#include "economy/items/ItemTBL.h"
-#include "economy/items/ItemUtility.h"
+#include "cards/utility/ItemUtility.h"
+#include "user/items/ItemTBL.h"
 
 bool Log::LogUtility::IsMoney(int itemID) {
   using enum ITEM_EFFECT_CATEGORY;

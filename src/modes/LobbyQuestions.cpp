@@ -1,8 +1,8 @@
 #include "modes/LobbyQuestions.h"
 
 #include "app/frame/AppScene.h"
+#include "cards/rosters/Roster.h"
 #include "economy/shop/ShopPopUp.h"
-#include "team/roster/Roster.h"
 #include "team/scene/TeamManageSubSceneType.h"
 #include "ui/boxes/MessageBoxUI.h"
 

@@ -2,7 +2,7 @@
 
 #include "cards/CardMessages.h"
 #include "cards/PlayerPriceManager.h"
-#include "cards/inventory/Releases.h"
+#include "economy/MoneyUtility.h"
 #include "economy/market/AuctionMessages.h"
 #include "economy/shop/PurchaseMessages.h"
 #include "economy/shop/offers/PresentOffers.h"
@@ -10,7 +10,7 @@
 #include "modes/versus/messages/FriendRoomMessages.h"
 #include "net/Request.h"
 #include "social/club/ClubMessages.h"
-#include "user/MoneyUtility.h"
+#include "team/inventory/Releases.h"
 
 /// The messages that any scene may need, in one place. Each call is passed on to the feature that it belongs to.
 class DataGlobalProtocol : public Singleton<DataGlobalProtocol> {

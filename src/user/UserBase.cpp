@@ -1,10 +1,10 @@
 #include "user/UserBase.h"
 
 #include "app/frame/AccountManagers.h"
-#include "cards/utility/TeamUtility.h"
-#include "economy/shop/tables/ChargeMonthTBL.h"
-#include "economy/shop/tables/ChargePremiumServicesTypeTBL.h"
-#include "user/UserTeamInfo.h"
+#include "league/TeamUtility.h"
+#include "team/users/UserTeamInfo.h"
+#include "user/passes/ChargeMonthTBL.h"
+#include "user/passes/ChargePremiumServicesTypeTBL.h"
 
 ACCOUNT(UserBase)
 

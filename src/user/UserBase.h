@@ -1,12 +1,12 @@
 #pragma once
 
-#include "economy/shop/ShopPurchases.h"
-#include "menu/guide/GuideData.h"
-#include "social/attendance/DailyData.h"
-#include "social/attendance/EventDailyData.h"
-#include "social/missions/NewDailyData.h"
-#include "team/growth/training/TrainingPoint.h"
 #include "user/GameMoney.h"
+#include "user/TrainingPoint.h"
+#include "user/daily/DailyData.h"
+#include "user/daily/EventDailyData.h"
+#include "user/daily/NewDailyData.h"
+#include "user/guide/GuideData.h"
+#include "user/passes/ShopPurchases.h"
 
 /// How many of the user's diamonds were paid for and how many were free, as the server last reported them.
 class UserCashInfo {

@@ -3,11 +3,11 @@
 #include <random>
 
 #include "app/tables/constants/GameCommonTBL.h"
+#include "cards/equipment/EquipListTBL.h"
+#include "cards/staff/StaffTBL.h"
 #include "cards/tables/PlayerTBL.h"
-#include "economy/equipment/EquipListTBL.h"
 #include "standin/mail/Mails.h"
 #include "standin/trophies/Trophies.h"
-#include "team/staff/StaffTBL.h"
 
 namespace StandIn {
 namespace {

@@ -1,5 +1,4 @@
 #include "economy/gacha/agent/AgentMessages.h"
-#include "economy/items/ItemTBL.h"
 #include "economy/shop/tables/RuleFutureTBL.h"
 #include "standin/Answer.h"
 #include "standin/Seconds.h"
@@ -7,6 +6,7 @@
 #include "standin/packs/Draws.h"
 #include "standin/shop/Catalogue.h"
 #include "standin/shop/ShopRecord.h"
+#include "user/items/ItemTBL.h"
 
 using namespace StandIn;
 

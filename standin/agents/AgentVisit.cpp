@@ -1,9 +1,9 @@
 #include "standin/agents/AgentVisit.h"
 
-#include "economy/items/ItemTBL.h"
 #include "economy/shop/tables/RuleFutureTBL.h"
 #include "standin/packs/Draws.h"
 #include "standin/shop/Catalogue.h"
+#include "user/items/ItemTBL.h"
 
 namespace StandIn {
 

@@ -1,5 +1,4 @@
 #include "cards/PlayerBase.h"
-#include "crafting/materials/Production.h"
 #include "net/ReadArray.h"
 #include "standin/Answer.h"
 #include "standin/badges/Badges.h"
@@ -9,6 +8,7 @@
 #include "team/ability/TeamAbilityCreateTBL.h"
 #include "team/ability/TeamAbilityTBL.h"
 #include "team/ability/TeamAbilityUtility.h"
+#include "team/materials/Production.h"
 
 using StandIn::Badges;
 using StandIn::User;

@@ -1,12 +1,12 @@
 #include "economy/gacha/capsule/CapsuleMessages.h"
 #include "economy/gacha/capsule/CapsuleTables.h"
-#include "economy/items/ItemTypes.h"
 #include "standin/Answer.h"
 #include "standin/Seconds.h"
 #include "standin/account/Gifts.h"
 #include "standin/capsules/CapsuleMachine.h"
 #include "standin/growth/Materials.h"
 #include "standin/shop/ShopRecord.h"
+#include "user/items/ItemTypes.h"
 
 using namespace StandIn;
 

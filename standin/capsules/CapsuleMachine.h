@@ -1,9 +1,9 @@
 #pragma once
 
 #include "economy/gacha/capsule/CapsuleManager.h"
-#include "economy/items/ItemUnit.h"
 #include "engine/base/Date.h"
 #include "standin/keeping/Kept.h"
+#include "user/items/ItemUnit.h"
 
 namespace StandIn {
 

@@ -1,9 +1,10 @@
 #include "cards/CardMessages.h"
 #include "cards/PlayerBase.h"
+#include "cards/staff/ManageStaffReleaseTBL.h"
+#include "cards/staff/StaffBase.h"
 #include "cards/tables/PlayerTBL.h"
 #include "cards/tables/SkillChangeCostTBL.h"
 #include "cards/tables/SkillListTBL.h"
-#include "economy/trade/ManagePlayerReleaseTBL.h"
 #include "engine/base/Date.h"
 #include "standin/Answer.h"
 #include "standin/adverts/Adverts.h"
@@ -14,8 +15,7 @@
 #include "standin/season/Seasons.h"
 #include "standin/trade/Trades.h"
 #include "standin/versus/VersusLobby.h"
-#include "team/staff/ManageStaffReleaseTBL.h"
-#include "team/staff/StaffBase.h"
+#include "team/trade/ManagePlayerReleaseTBL.h"
 
 namespace {
 

@@ -2,9 +2,9 @@
 
 #include "cards/PlayerBase.h"
 #include "cards/PlayerFactory.h"
+#include "cards/staff/StaffBase.h"
 #include "cards/tables/PlayerTBL.h"
 #include "net/PacketWriter.h"
-#include "team/staff/StaffBase.h"
 
 namespace StandIn {
 

@@ -1,7 +1,7 @@
 #include "standin/cards/OwnCard.h"
 
 #include "cards/PlayerBase.h"
-#include "crafting/myplayer/MyPlayerBase.h"
+#include "cards/myplayer/MyPlayerBase.h"
 #include "standin/equipment/Wardrobe.h"
 #include "standin/myplayer/MyPlayers.h"
 

@@ -1,7 +1,7 @@
 #include "standin/challenge/Challenges.h"
 
 #include "cards/tables/PlayerTBL.h"
-#include "cards/utility/TeamUtility.h"
+#include "league/TeamUtility.h"
 #include "modes/challenge/tables/ChallengeAITeamSettingTBL.h"
 #include "modes/challenge/tables/ChallengeTeamTables.h"
 #include "modes/season/SeasonUtility.h"

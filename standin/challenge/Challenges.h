@@ -1,8 +1,8 @@
 #pragma once
 
-#include "economy/items/ItemUnit.h"
 #include "modes/challenge/ChallengeTypes.h"
 #include "standin/season/GameInProgress.h"
+#include "user/items/ItemUnit.h"
 
 namespace StandIn {
 

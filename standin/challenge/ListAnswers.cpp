@@ -1,7 +1,7 @@
 // The list of challenges, a look at an opponent, and the rewards.
 
 #include "app/helpers/Lists.h"
-#include "match/core/MatchTypes.h"
+#include "league/MatchTypes.h"
 #include "modes/challenge/messages/ChallengeMessages.h"
 #include "modes/season/tables/SeasonTeamLineupTBL.h"
 #include "standin/Answer.h"

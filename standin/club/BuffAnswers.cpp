@@ -1,13 +1,13 @@
 // Buffs are bonuses that a club buys for all its members. It keeps them in stock, and puts them to work in its slots.
 
 #include "social/club/buffs/BuffMessages.h"
-#include "social/club/buffs/ClubBuffTBL.h"
 #include "social/club/members/ClubAuthorityTBL.h"
 #include "social/club/progress/ClubLevelUpTBL.h"
 #include "standin/Answer.h"
 #include "standin/club/ClubBuffs.h"
 #include "standin/club/Clubs.h"
 #include "standin/club/Talk.h"
+#include "user/items/ClubBuffTBL.h"
 
 using namespace StandIn;
 

@@ -1,13 +1,13 @@
 #include "standin/club/ClubBuffs.h"
 
-#include "economy/items/ItemTBL.h"
-#include "social/club/buffs/ClubBuffTBL.h"
 #include "social/club/members/ClubAuthorityTBL.h"
 #include "standin/Answer.h"
 #include "standin/buffs/Benefits.h"
 #include "standin/club/Clubs.h"
 #include "standin/keeping/KeptAsJson.h"
 #include "standin/shop/Catalogue.h"
+#include "user/items/ClubBuffTBL.h"
+#include "user/items/ItemTBL.h"
 
 KEPT_IN_COMMON(ClubBuffs)
 

@@ -1,7 +1,7 @@
 #pragma once
 
-#include "economy/items/ItemUnit.h"
 #include "standin/Users.h"
+#include "user/items/ItemUnit.h"
 
 // How a club grows: by attendance, donations and missions.
 namespace StandIn {

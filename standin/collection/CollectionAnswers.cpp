@@ -1,5 +1,5 @@
-#include "economy/items/collection/CollectionData.h"
-#include "economy/items/collection/CollectionMessages.h"
+#include "cards/collection/CollectionData.h"
+#include "social/missions/collection/CollectionMessages.h"
 #include "standin/Answer.h"
 #include "standin/collection/Book.h"
 #include "standin/keeping/KeptAsJson.h"

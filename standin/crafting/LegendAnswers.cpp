@@ -1,9 +1,7 @@
 #include "crafting/legend/LegendMaterialTBL.h"
 #include "crafting/legend/LegendMessages.h"
 #include "crafting/legend/LegendPlayerListTBL.h"
-#include "crafting/materials/Production.h"
 #include "economy/ads/AdvertisingTBL.h"
-#include "economy/items/ItemTypes.h"
 #include "standin/Answer.h"
 #include "standin/adverts/Adverts.h"
 #include "standin/crafting/Crafting.h"
@@ -11,6 +9,8 @@
 #include "standin/growth/Materials.h"
 #include "standin/mail/Mails.h"
 #include "standin/menu/Marks.h"
+#include "team/materials/Production.h"
+#include "user/items/ItemTypes.h"
 
 using namespace StandIn;
 using Legend::CardState;

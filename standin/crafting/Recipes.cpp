@@ -1,7 +1,7 @@
 #include "standin/crafting/Recipes.h"
 
 #include "cards/PlayerBase.h"
-#include "social/trophies/TrophyTBL.h"
+#include "economy/trophies/TrophyTBL.h"
 #include "standin/cards/OwnCard.h"
 #include "standin/growth/Materials.h"
 

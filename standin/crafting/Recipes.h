@@ -1,8 +1,8 @@
 #pragma once
 
-#include "cards/PlayerMaterial.h"
-#include "social/trophies/TrophyRoomManager.h"
+#include "economy/trophies/TrophyRoomManager.h"
 #include "standin/trophies/Trophies.h"
+#include "team/materials/PlayerMaterial.h"
 
 // What the recipes of cards and of badges have in common.
 namespace StandIn {

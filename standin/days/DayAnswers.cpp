@@ -2,7 +2,6 @@
 
 #include "social/attendance/AccumulateGiftTBL.h"
 #include "social/attendance/DailyGiftTBL.h"
-#include "social/attendance/NewDailyGiftTBL.h"
 #include "social/missions/MissionRefusals.h"
 #include "standin/Answer.h"
 #include "standin/days/Days.h"
@@ -12,6 +11,7 @@
 #include "standin/missions/Programme.h"
 #include "standin/modes/Week.h"
 #include "standin/packs/SelectDrafts.h"
+#include "user/daily/NewDailyGiftTBL.h"
 
 using namespace StandIn;
 

@@ -1,7 +1,5 @@
 #include "standin/days/Days.h"
 
-#include "social/attendance/DailyData.h"
-#include "social/attendance/NewDailyGiftTBL.h"
 #include "standin/Answer.h"
 #include "standin/club/ClubMissions.h"
 #include "standin/club/Progress.h"
@@ -15,6 +13,8 @@
 #include "standin/shop/Sales.h"
 #include "standin/shop/Subscriptions.h"
 #include "ui/notice/NoticeMarkManager.h"
+#include "user/daily/DailyData.h"
+#include "user/daily/NewDailyGiftTBL.h"
 
 USER_KEEPS(Days)
 

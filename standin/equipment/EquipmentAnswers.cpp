@@ -1,11 +1,11 @@
 #include "cards/CardEquipment.h"
 #include "cards/PlayerBase.h"
-#include "economy/equipment/EquipGradeRelieveTBL.h"
-#include "economy/equipment/EquipListTBL.h"
-#include "economy/equipment/EquipMessages.h"
+#include "cards/equipment/EquipGradeRelieveTBL.h"
+#include "cards/equipment/EquipListTBL.h"
 #include "standin/Answer.h"
 #include "standin/equipment/Wardrobe.h"
 #include "standin/match/MatchTeam.h"
+#include "team/equipment/EquipMessages.h"
 
 using namespace StandIn;
 

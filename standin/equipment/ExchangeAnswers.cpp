@@ -1,10 +1,10 @@
-#include "economy/equipment/EquipListTBL.h"
-#include "economy/equipment/exchange/EquipExchangeMessages.h"
+#include "cards/equipment/EquipListTBL.h"
 #include "standin/Answer.h"
 #include "standin/account/Gifts.h"
 #include "standin/equipment/EquipExchange.h"
 #include "standin/equipment/Wardrobe.h"
 #include "standin/keeping/KeptAsJson.h"
+#include "team/equipment/exchange/EquipExchangeMessages.h"
 
 USER_KEEPS(EquipExchange)
 

@@ -1,6 +1,6 @@
-#include "economy/items/ItemTBL.h"
 #include "standin/Answer.h"
 #include "standin/equipment/Uniforms.h"
+#include "user/items/ItemTBL.h"
 
 using namespace StandIn;
 

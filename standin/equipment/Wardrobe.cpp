@@ -1,10 +1,10 @@
 #include "standin/equipment/Wardrobe.h"
 
 #include "cards/CardEquipment.h"
-#include "economy/equipment/EquipListTBL.h"
-#include "economy/items/ItemTBL.h"
+#include "cards/equipment/EquipListTBL.h"
 #include "standin/Peers.h"
 #include "standin/myplayer/MyPlayers.h"
+#include "user/items/ItemTBL.h"
 
 namespace StandIn {
 

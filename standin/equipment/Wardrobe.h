@@ -1,6 +1,6 @@
 #pragma once
 
-#include "economy/equipment/EquipKinds.h"
+#include "cards/equipment/EquipKinds.h"
 #include "standin/User.h"
 
 struct PlayerEquipData;

@@ -1,6 +1,6 @@
 // The events that the main menu's popup lists: those that run, and those to come.
 
-#include "social/events/EventPopupData.h"
+#include "economy/events/EventPopupData.h"
 #include "standin/Answer.h"
 #include "standin/ByLanguage.h"
 #include "standin/days/EventDays.h"

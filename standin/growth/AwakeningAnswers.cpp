@@ -1,5 +1,5 @@
 #include "cards/PlayerEnums.h"
-#include "economy/items/ItemTBL.h"
+#include "cards/staff/StaffTBL.h"
 #include "standin/Answer.h"
 #include "standin/deeds/Deeds.h"
 #include "standin/growth/Bill.h"
@@ -7,7 +7,7 @@
 #include "team/growth/awakening/ManageAwakeStepTBL.h"
 #include "team/growth/awakening/PlayerAwakeningUI.h"
 #include "team/growth/messages/GrowthMessages.h"
-#include "team/staff/StaffTBL.h"
+#include "user/items/ItemTBL.h"
 
 using namespace StandIn;
 

@@ -1,7 +1,7 @@
 #include "standin/growth/Bill.h"
 
-#include "economy/items/ItemTBL.h"
 #include "standin/growth/Materials.h"
+#include "user/items/ItemTBL.h"
 
 namespace StandIn {
 

@@ -1,5 +1,4 @@
 #include "app/tables/constants/GameCommonTBL.h"
-#include "economy/items/ItemTypes.h"
 #include "standin/Answer.h"
 #include "standin/adverts/Adverts.h"
 #include "standin/deeds/Deeds.h"
@@ -7,6 +6,7 @@
 #include "team/growth/enchant/EnchantRates.h"
 #include "team/growth/enchant/EnchantTables.h"
 #include "team/growth/messages/GrowthMessages.h"
+#include "user/items/ItemTypes.h"
 
 using namespace StandIn;
 

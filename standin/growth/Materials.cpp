@@ -1,10 +1,10 @@
 #include "standin/growth/Materials.h"
 
-#include "economy/items/ItemTBL.h"
+#include "cards/staff/StaffTBL.h"
 #include "net/PacketRead.h"
 #include "standin/roster/RosterRules.h"
 #include "team/growth/materials/RulePlayerExpTBL.h"
-#include "team/staff/StaffTBL.h"
+#include "user/items/ItemTBL.h"
 
 namespace StandIn {
 

@@ -1,7 +1,7 @@
 #pragma once
 
+#include "cards/staff/StaffTypes.h"
 #include "standin/User.h"
-#include "team/staff/StaffTypes.h"
 
 class PacketRead;
 

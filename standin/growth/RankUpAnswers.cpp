@@ -1,5 +1,5 @@
 #include "cards/PlayerBase.h"
-#include "economy/items/ItemTBL.h"
+#include "cards/staff/StaffBase.h"
 #include "standin/Answer.h"
 #include "standin/cards/OwnCard.h"
 #include "standin/deeds/Deeds.h"
@@ -7,7 +7,7 @@
 #include "team/growth/enchant/EnchantRates.h"
 #include "team/growth/messages/GrowthMessages.h"
 #include "team/growth/rankup/RankUpTerms.h"
-#include "team/staff/StaffBase.h"
+#include "user/items/ItemTBL.h"
 
 using namespace StandIn;
 

@@ -1,14 +1,14 @@
+#include "cards/growth/ManageTrainingStepTBL.h"
+#include "cards/staff/StaffTypes.h"
 #include "cards/tables/PlayerTBL.h"
-#include "economy/items/ItemTypes.h"
 #include "standin/Answer.h"
 #include "standin/deeds/Deeds.h"
 #include "standin/growth/Materials.h"
 #include "standin/growth/TrainingSeries.h"
 #include "team/growth/messages/GrowthMessages.h"
 #include "team/growth/training/tables/ManageTrainingResultTBL.h"
-#include "team/growth/training/tables/ManageTrainingStepTBL.h"
 #include "team/growth/training/tables/ManageTrainingTransferTBL.h"
-#include "team/staff/StaffTypes.h"
+#include "user/items/ItemTypes.h"
 
 using namespace StandIn;
 using namespace TeamManage::Upgrade::Utility;

@@ -3,7 +3,7 @@
 #include <random>
 
 #include "cards/tables/PlayerTBL.h"
-#include "modes/homerun/tables/HomerunDefineTBL.h"
+#include "match/modules/homerun/HomerunDefineTBL.h"
 #include "standin/Users.h"
 #include "standin/keeping/KeptAsJson.h"
 #include "standin/modes/Week.h"

@@ -2,11 +2,11 @@
 
 #include "app/tables/constants/GameCommonTBL.h"
 #include "economy/items/ItemMessages.h"
-#include "economy/items/ItemTBL.h"
 #include "standin/Answer.h"
 #include "standin/packs/Packs.h"
 #include "standin/packs/SelectDrafts.h"
 #include "standin/pieces/Pieces.h"
+#include "user/items/ItemTBL.h"
 
 using namespace StandIn;
 

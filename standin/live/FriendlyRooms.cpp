@@ -1,8 +1,8 @@
 #include "standin/live/FriendlyRooms.h"
 
-#include "cards/utility/TeamUtility.h"
-#include "match/core/LineupData.h"
-#include "match/physics/tables/StadiumTBL.h"
+#include "cards/rosters/LineupData.h"
+#include "league/TeamUtility.h"
+#include "league/tables/StadiumTBL.h"
 #include "standin/Answer.h"
 #include "standin/Peers.h"
 #include "standin/live/Matches.h"

@@ -1,6 +1,6 @@
 #include "standin/live/Matches.h"
 
-#include "match/core/LineupData.h"
+#include "cards/rosters/LineupData.h"
 #include "standin/Answer.h"
 #include "standin/Peers.h"
 #include "standin/live/Room.h"

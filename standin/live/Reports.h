@@ -1,7 +1,7 @@
 #pragma once
 
 #include "engine/base/Date.h"
-#include "match/core/MatchTypes.h"
+#include "league/MatchTypes.h"
 
 // A match between two users begins and ends with a long message to each of them. These build it for one side.
 namespace StandIn {

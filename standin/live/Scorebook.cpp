@@ -1,8 +1,8 @@
 #include "standin/live/Scorebook.h"
 
+#include "cards/rosters/TeamInfo.h"
 #include "match/core/PitchCost.h"
 #include "match/core/SetInfo.h"
-#include "match/core/TeamInfo.h"
 #include "match/core/tables/GameRuleTBL.h"
 #include "match/live/wire/PlayBodies.h"
 #include "modes/versus/VersusUtility.h"

@@ -1,6 +1,6 @@
 #include "standin/live/TeamBook.h"
 
-#include "match/core/LineupData.h"
+#include "cards/rosters/LineupData.h"
 
 namespace StandIn {
 

@@ -1,8 +1,8 @@
 #pragma once
 
+#include "cards/records/BatterRecord.h"
+#include "cards/records/PitcherRecord.h"
 #include "match/core/loading/MatchSections.h"
-#include "match/simulation/records/BatterRecord.h"
-#include "match/simulation/records/PitcherRecord.h"
 #include "standin/match/MatchTeam.h"
 #include "standin/versus/VersusRecord.h"
 

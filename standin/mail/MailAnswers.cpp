@@ -1,12 +1,12 @@
 // The mailbox: what it lists, and what comes out of its mails.
 
-#include "economy/items/ItemTBL.h"
+#include "cards/staff/StaffTBL.h"
 #include "social/mail/MailMessages.h"
 #include "standin/Answer.h"
 #include "standin/mail/Mails.h"
 #include "standin/packs/Packs.h"
 #include "standin/pieces/Pieces.h"
-#include "team/staff/StaffTBL.h"
+#include "user/items/ItemTBL.h"
 
 using namespace StandIn;
 

@@ -1,9 +1,9 @@
 #include "standin/mail/Mails.h"
 
-#include "economy/items/ItemTBL.h"
 #include "standin/Peers.h"
 #include "standin/keeping/KeptAsJson.h"
 #include "ui/notice/NoticeMarkManager.h"
+#include "user/items/ItemTBL.h"
 
 USER_KEEPS(Mails)
 

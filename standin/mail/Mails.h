@@ -1,8 +1,8 @@
 #pragma once
 
-#include "economy/items/ItemUnit.h"
 #include "engine/base/Date.h"
 #include "standin/User.h"
+#include "user/items/ItemUnit.h"
 
 namespace StandIn {
 

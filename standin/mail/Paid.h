@@ -1,7 +1,7 @@
 #pragma once
 
-#include "economy/items/ItemUnit.h"
 #include "standin/Answer.h"
+#include "user/items/ItemUnit.h"
 
 // The parts of an answer that report a payment.
 

@@ -1,13 +1,13 @@
 #include "app/tables/constants/GameCommonTBL.h"
 #include "cards/tables/PlayerDefineKindTBL.h"
 #include "cards/tables/PlayerTBL.h"
-#include "economy/items/ItemTypes.h"
 #include "economy/market/MarketTables.h"
 #include "economy/market/selling/ListingMessages.h"
 #include "standin/Answer.h"
 #include "standin/buffs/Benefits.h"
 #include "standin/mail/Mails.h"
 #include "standin/market/Market.h"
+#include "user/items/ItemTypes.h"
 
 using namespace StandIn;
 

@@ -2,13 +2,13 @@
 #include "cards/PlayerEnums.h"
 #include "cards/PlayerFactory.h"
 #include "cards/tables/PlayerTBL.h"
-#include "economy/items/ItemTypes.h"
 #include "economy/market/AuctionMessages.h"
 #include "economy/market/MarketTables.h"
 #include "standin/Answer.h"
 #include "standin/mail/Mails.h"
 #include "standin/market/Market.h"
 #include "standin/trade/Trades.h"
+#include "user/items/ItemTypes.h"
 
 using namespace StandIn;
 

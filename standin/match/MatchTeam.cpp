@@ -2,12 +2,12 @@
 
 #include "cards/PlayerBase.h"
 #include "cards/PlayerFactory.h"
+#include "cards/equipment/ManageUniformSpecTBL.h"
+#include "cards/myplayer/MyPlayerBase.h"
+#include "cards/rosters/LineupSlot.h"
+#include "cards/rosters/TeamInfo.h"
 #include "cards/tables/PlayerTBL.h"
-#include "cards/utility/TeamUtility.h"
-#include "crafting/myplayer/MyPlayerBase.h"
-#include "economy/equipment/ManageUniformSpecTBL.h"
-#include "economy/items/ItemTBL.h"
-#include "match/core/TeamInfo.h"
+#include "league/TeamUtility.h"
 #include "modes/season/SeasonUtility.h"
 #include "modes/season/tables/SeasonSettingDifficultTBL.h"
 #include "modes/season/tables/SeasonTeamLineupTBL.h"
@@ -16,7 +16,7 @@
 #include "standin/badges/Badges.h"
 #include "standin/equipment/Uniforms.h"
 #include "standin/equipment/Wardrobe.h"
-#include "team/roster/LineupSlot.h"
+#include "user/items/ItemTBL.h"
 
 namespace StandIn {
 namespace {

@@ -1,7 +1,7 @@
 #pragma once
 
-#include "economy/items/ItemUnit.h"
 #include "standin/keeping/Kept.h"
+#include "user/items/ItemUnit.h"
 
 struct MissionAchievementData;
 struct MissionDailyTBLData;

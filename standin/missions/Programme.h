@@ -1,7 +1,7 @@
 #pragma once
 
-#include "social/missions/tables/MissionNewPlayerTBL.h"
 #include "standin/deeds/Deeds.h"
+#include "user/daily/MissionNewPlayerTBL.h"
 
 namespace StandIn {
 

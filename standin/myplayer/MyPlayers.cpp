@@ -1,9 +1,9 @@
 #include "standin/myplayer/MyPlayers.h"
 
 #include "cards/PlayerBase.h"
-#include "crafting/myplayer/MyPlayerBase.h"
-#include "crafting/myplayer/tables/MyPlayerGrowthTables.h"
-#include "crafting/myplayer/tables/MyPlayerStatTables.h"
+#include "cards/myplayer/MyPlayerBase.h"
+#include "cards/myplayer/MyPlayerGrowthTables.h"
+#include "cards/myplayer/MyPlayerStatTables.h"
 #include "net/PacketWriter.h"
 #include "standin/keeping/KeptAsJson.h"
 

@@ -1,10 +1,10 @@
 #include "standin/packs/Draws.h"
 
+#include "cards/staff/StaffTBL.h"
 #include "cards/tables/PlayerTBL.h"
 #include "economy/shop/tables/RulePlayerMarketListTBL.h"
 #include "economy/shop/tables/RulePlayerMarketTopTBL.h"
 #include "standin/trade/Trades.h"
-#include "team/staff/StaffTBL.h"
 
 namespace StandIn {
 namespace {

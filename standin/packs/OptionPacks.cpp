@@ -1,12 +1,12 @@
 #include "standin/packs/OptionPacks.h"
 
 #include "cards/tables/PlayerTBL.h"
-#include "cards/tables/TeamGroupTBL.h"
-#include "economy/items/ItemTBL.h"
 #include "economy/shop/tables/RulePlayerOptionListTBL.h"
 #include "economy/shop/tables/RulePlayerOptionTBL.h"
+#include "league/tables/TeamGroupTBL.h"
 #include "standin/packs/Draws.h"
 #include "standin/trade/Trades.h"
+#include "user/items/ItemTBL.h"
 
 namespace StandIn {
 namespace {

@@ -1,7 +1,5 @@
 #include "standin/packs/Packs.h"
 
-#include "economy/items/ItemTBL.h"
-#include "economy/items/ItemUnit.h"
 #include "economy/shop/tables/RuleItemTBL.h"
 #include "economy/shop/tables/RulePackageTBL.h"
 #include "economy/shop/tables/RuleTeamCheckTBL.h"
@@ -13,6 +11,8 @@
 #include "standin/packs/SelectDrafts.h"
 #include "standin/pieces/Pieces.h"
 #include "standin/trade/Trades.h"
+#include "user/items/ItemTBL.h"
+#include "user/items/ItemUnit.h"
 
 namespace StandIn {
 namespace {

@@ -1,10 +1,10 @@
 #include "standin/packs/SelectDrafts.h"
 
-#include "economy/items/ItemTBL.h"
 #include "economy/shop/tables/RuleRosterTBL.h"
 #include "standin/Answer.h"
 #include "standin/keeping/KeptAsJson.h"
 #include "standin/packs/Draws.h"
+#include "user/items/ItemTBL.h"
 
 USER_KEEPS(SelectDrafts)
 

@@ -1,8 +1,8 @@
+#include "cards/rosters/LineupSlot.h"
+#include "cards/staff/StaffTBL.h"
 #include "standin/Answer.h"
 #include "standin/roster/RosterRules.h"
-#include "team/roster/LineupSlot.h"
 #include "team/roster/ManageRosterAddTBL.h"
-#include "team/staff/StaffTBL.h"
 
 namespace {
 

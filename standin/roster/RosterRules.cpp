@@ -1,11 +1,11 @@
 #include "standin/roster/RosterRules.h"
 
+#include "cards/rosters/LineupSlot.h"
+#include "cards/staff/StaffTBL.h"
 #include "cards/tables/PlayerTBL.h"
 #include "standin/User.h"
 #include "standin/myplayer/MyPlayers.h"
-#include "team/roster/LineupSlot.h"
 #include "team/roster/ManagePlayerLimitTBL.h"
-#include "team/staff/StaffTBL.h"
 
 namespace StandIn {
 namespace {

@@ -1,7 +1,7 @@
-#include "economy/items/ItemTypes.h"
 #include "standin/Answer.h"
 #include "standin/season/Seasons.h"
 #include "team/create/TeamCreateListTBL.h"
+#include "user/items/ItemTypes.h"
 
 using namespace StandIn;
 

@@ -1,9 +1,9 @@
-#include "economy/items/ItemTypes.h"
 #include "economy/items/roulette/RouletteMessages.h"
 #include "standin/Answer.h"
 #include "standin/account/Gifts.h"
 #include "standin/modes/Week.h"
 #include "standin/roulette/Wheels.h"
+#include "user/items/ItemTypes.h"
 
 using namespace StandIn;
 using Roulette::eType;

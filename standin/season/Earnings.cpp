@@ -1,8 +1,8 @@
 #include "standin/season/Earnings.h"
 
+#include "economy/trophies/TrophyTBL.h"
 #include "modes/season/tables/SeasonActionPointTables.h"
 #include "modes/season/tables/SeasonRewardTables.h"
-#include "social/trophies/TrophyTBL.h"
 #include "standin/Answer.h"
 #include "standin/buffs/Benefits.h"
 #include "standin/deeds/Deeds.h"

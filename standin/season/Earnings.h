@@ -1,8 +1,8 @@
 #pragma once
 
-#include "economy/items/ItemUnit.h"
 #include "standin/myplayer/PlayPoints.h"
 #include "standin/season/Seasons.h"
+#include "user/items/ItemUnit.h"
 
 namespace Season {
 enum class PlayerAwardType : int;

@@ -1,13 +1,13 @@
 // The user's own game in a round of the season: how it is prepared, started, reported and resumed.
 
-#include "cards/utility/TeamUtility.h"
-#include "economy/items/ItemTypes.h"
-#include "match/core/MatchTypes.h"
+#include "league/MatchTypes.h"
+#include "league/TeamUtility.h"
 #include "modes/season/messages/RecoveryMessages.h"
 #include "standin/Answer.h"
 #include "standin/roster/RosterRules.h"
 #include "standin/season/League.h"
 #include "standin/season/QuickPlay.h"
+#include "user/items/ItemTypes.h"
 
 using namespace StandIn;
 

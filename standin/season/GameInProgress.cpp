@@ -1,7 +1,7 @@
 #include "standin/season/GameInProgress.h"
 
 #include "cards/tables/PlayerTBL.h"
-#include "match/core/MatchTypes.h"
+#include "league/MatchTypes.h"
 #include "net/ReadArray.h"
 #include "standin/Answer.h"
 

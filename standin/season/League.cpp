@@ -1,6 +1,6 @@
 #include "standin/season/League.h"
 
-#include "cards/tables/TeamGroupTBL.h"
+#include "league/tables/TeamGroupTBL.h"
 #include "modes/season/SeasonUtility.h"
 #include "modes/season/tables/SeasonPostSeasonTBL.h"
 #include "modes/season/tables/SeasonScheduleTBL.h"

@@ -1,6 +1,6 @@
 #include "standin/season/Lines.h"
 
-#include "match/simulation/records/PitcherRecord.h"
+#include "cards/records/PitcherRecord.h"
 #include "ui/controls/UnitEnum.h"
 
 namespace StandIn {

@@ -1,7 +1,7 @@
 #include "standin/season/Missions.h"
 
 #include "cards/tables/PlayerTBL.h"
-#include "match/core/MatchTypes.h"
+#include "league/MatchTypes.h"
 #include "modes/season/tables/SeasonMissionTables.h"
 #include "standin/Peers.h"
 

@@ -1,7 +1,7 @@
 #pragma once
 
-#include "economy/items/ItemUnit.h"
 #include "standin/season/Seasons.h"
+#include "user/items/ItemUnit.h"
 
 namespace StandIn {
 

@@ -1,9 +1,9 @@
 #include "standin/season/QuickPlay.h"
 
-#include "economy/items/ItemTypes.h"
-#include "match/core/PlayType.h"
+#include "league/PlayType.h"
 #include "standin/Answer.h"
 #include "standin/adverts/Adverts.h"
+#include "user/items/ItemTypes.h"
 
 namespace StandIn {
 

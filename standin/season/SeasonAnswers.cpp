@@ -2,8 +2,7 @@
 
 #include "app/tables/constants/GameCommonTBL.h"
 #include "cards/tables/PlayerTBL.h"
-#include "cards/utility/TeamUtility.h"
-#include "economy/items/ItemTypes.h"
+#include "league/TeamUtility.h"
 #include "menu/lobby/LobbyMessages.h"
 #include "modes/season/messages/SeasonInfoMessages.h"
 #include "modes/season/tables/SeasonActionPointTables.h"
@@ -13,6 +12,7 @@
 #include "standin/season/Earnings.h"
 #include "standin/season/League.h"
 #include "standin/season/Missions.h"
+#include "user/items/ItemTypes.h"
 
 using namespace StandIn;
 

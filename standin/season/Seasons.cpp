@@ -1,6 +1,6 @@
 #include "standin/season/Seasons.h"
 
-#include "match/core/LineupData.h"
+#include "cards/rosters/LineupData.h"
 #include "modes/season/tables/SeasonScheduleTBL.h"
 #include "modes/season/tables/SeasonSettingDifficultTBL.h"
 #include "standin/keeping/KeptAsJson.h"

@@ -1,13 +1,13 @@
 #include "standin/shop/Subscriptions.h"
 
 #include "app/tables/constants/GameCommonTBL.h"
-#include "economy/shop/tables/ChargePremiumServicesTypeTBL.h"
 #include "economy/shop/tables/ChargePremiumTBL.h"
 #include "net/PacketWriter.h"
 #include "standin/buffs/Benefits.h"
 #include "standin/keeping/KeptAsJson.h"
 #include "standin/mail/Mails.h"
 #include "standin/modes/Week.h"
+#include "user/passes/ChargePremiumServicesTypeTBL.h"
 
 USER_KEEPS(Subscriptions)
 

@@ -1,4 +1,4 @@
-#include "crafting/myplayer/tables/ChargeFormTBL.h"
+#include "cards/myplayer/ChargeFormTBL.h"
 #include "economy/shop/tables/ChargePremiumTBL.h"
 #include "economy/shop/tables/ChargeTBL.h"
 #include "economy/store/StoreMessages.h"

@@ -1,13 +1,13 @@
 #include "cards/PlayerFactory.h"
 #include "cards/tables/PlayerTBL.h"
-#include "cards/tables/TeamGroupTBL.h"
-#include "economy/trade/TradeMessages.h"
-#include "economy/trade/TradeRules.h"
-#include "economy/trade/TradeTables.h"
+#include "league/tables/TeamGroupTBL.h"
 #include "standin/Answer.h"
 #include "standin/deeds/Deeds.h"
 #include "standin/growth/Materials.h"
 #include "standin/trade/Trades.h"
+#include "team/trade/TradeMessages.h"
+#include "team/trade/TradeRules.h"
+#include "team/trade/TradeTables.h"
 
 namespace {
 

@@ -1,8 +1,8 @@
+#include "cards/staff/StaffTBL.h"
 #include "standin/Answer.h"
 #include "standin/deeds/Deeds.h"
 #include "standin/trade/Trades.h"
-#include "team/staff/StaffTBL.h"
-#include "team/staff/trade/StaffTradeMessages.h"
+#include "team/trade/staff/StaffTradeMessages.h"
 
 namespace {
 

@@ -2,8 +2,8 @@
 
 #include <numeric>
 
+#include "cards/staff/StaffTBL.h"
 #include "standin/keeping/KeptAsJson.h"
-#include "team/staff/StaffTBL.h"
 
 USER_KEEPS(Trades)
 

@@ -1,5 +1,5 @@
-#include "match/simulation/records/RankingMaker.h"
-#include "social/trophies/TrophyTBL.h"
+#include "cards/records/RankingMaker.h"
+#include "economy/trophies/TrophyTBL.h"
 #include "standin/Answer.h"
 #include "standin/trophies/Trophies.h"
 

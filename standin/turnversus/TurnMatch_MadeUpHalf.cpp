@@ -1,9 +1,9 @@
 // The half inning of a made-up user: one roll decides each turn at bat, and the runners advance as far as the batter.
 #include "cards/PlayerBase.h"
+#include "cards/records/BatterRecord.h"
+#include "cards/records/PitcherRecord.h"
+#include "league/MatchTypes.h"
 #include "match/core/GameSituationType.h"
-#include "match/core/MatchTypes.h"
-#include "match/simulation/records/BatterRecord.h"
-#include "match/simulation/records/PitcherRecord.h"
 #include "standin/Peers.h"
 #include "standin/turnversus/TurnMatch.h"
 

@@ -1,13 +1,13 @@
 // In turn versus, two users play a match without being there together: each bats for a half inning in turn. Here are
 // the lobby of that mode, and the reports of a turn.
-#include "match/core/MatchTypes.h"
+#include "economy/trophies/TrophyTBL.h"
+#include "league/MatchTypes.h"
 #include "modes/turnversus/messages/TurnVersusMessages.h"
 #include "modes/turnversus/tables/TurnVersusActivePointGradeTBL.h"
 #include "modes/turnversus/tables/TurnVersusDefineTBL.h"
 #include "modes/turnversus/tables/TurnVersusInningResultItemTBL.h"
 #include "modes/turnversus/tables/TurnVersusPointResultItemTBL.h"
 #include "net/ReadArray.h"
-#include "social/trophies/TrophyTBL.h"
 #include "standin/Answer.h"
 #include "standin/buffs/Benefits.h"
 #include "standin/deeds/Deeds.h"

@@ -1,7 +1,7 @@
 #pragma once
 
-#include "economy/items/ItemUnit.h"
 #include "standin/User.h"
+#include "user/items/ItemUnit.h"
 
 namespace StandIn {
 

@@ -1,7 +1,7 @@
 #include "standin/versus/RecordMissions.h"
 
-#include "match/simulation/records/BatterRecord.h"
-#include "match/simulation/records/PitcherRecord.h"
+#include "cards/records/BatterRecord.h"
+#include "cards/records/PitcherRecord.h"
 #include "standin/Peers.h"
 
 using enum BatterRecord::Type;

@@ -1,7 +1,7 @@
 // What a finished match does to a user's points, statistics and money.
 
-#include "match/simulation/records/BatterRecord.h"
-#include "match/simulation/records/PitcherRecord.h"
+#include "cards/records/BatterRecord.h"
+#include "cards/records/PitcherRecord.h"
 #include "modes/versus/tables/VersusDefineTBL.h"
 #include "modes/versus/tables/VersusUserGroupPointTBL.h"
 #include "standin/Peers.h"

@@ -1,8 +1,8 @@
 #pragma once
 
-#include "economy/items/ItemUnit.h"
 #include "modes/versus/records/History.h"
 #include "standin/versus/VersusRecord.h"
+#include "user/items/ItemUnit.h"
 
 // What the versus lobby does for matches between users. In a new week, the first use of anybody's record closes the old
 // week for everybody.

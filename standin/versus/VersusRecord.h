@@ -1,7 +1,7 @@
 #pragma once
 
 #include "engine/base/Date.h"
-#include "modes/versus/VersusTypes.h"
+#include "league/VersusTypes.h"
 #include "standin/keeping/Kept.h"
 
 namespace StandIn {

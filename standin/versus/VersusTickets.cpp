@@ -1,10 +1,10 @@
 #include "standin/versus/VersusTickets.h"
 
-#include "economy/items/ItemTBL.h"
 #include "modes/versus/VersusUtility.h"
 #include "standin/Peers.h"
 #include "standin/Seconds.h"
 #include "standin/versus/VersusLobby.h"
+#include "user/items/ItemTBL.h"
 
 using namespace Versus::Utility;
 

@@ -3,16 +3,16 @@
 #include "cards/resources/QSLCardUtility.h"
 #include "cards/tables/PlayerDefineEmblemTBL.h"
 #include "cards/utility/ImageUtility.h"
-#include "cards/utility/TeamUtility.h"
-#include "economy/items/ItemTBL.h"
-#include "economy/items/ItemUtility.h"
+#include "cards/utility/ItemUtility.h"
 #include "engine/draw/Atlas.h"
 #include "engine/draw/Texture.h"
 #include "engine/ui/Sprite.h"
+#include "league/TeamUtility.h"
 #include "team/roster/RosterUtility.h"
 #include "tests/support/Cards.h"
 #include "tests/support/GameTest.h"
 #include "ui/look/Backgrounds.h"
+#include "user/items/ItemTBL.h"
 
 using namespace Card::Utility;
 

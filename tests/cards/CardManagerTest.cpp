@@ -1,7 +1,7 @@
-#include "cards/PlayerMaterial.h"
 #include "cards/PlayerPriceManager.h"
-#include "team/roster/RosterManager.h"
-#include "team/staff/StaffBase.h"
+#include "cards/rosters/RosterManager.h"
+#include "cards/staff/StaffBase.h"
+#include "team/materials/PlayerMaterial.h"
 #include "tests/cards/CardTest.h"
 
 namespace {

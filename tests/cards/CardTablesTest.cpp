@@ -10,9 +10,9 @@
 #include "cards/tables/PlayerReportPitcherTBL.h"
 #include "cards/tables/SkillGradeTBL.h"
 #include "cards/tables/SkillListTBL.h"
-#include "cards/tables/TeamColorTBL.h"
-#include "cards/tables/TeamGroupTBL.h"
-#include "cards/tables/TeamListTBL.h"
+#include "league/tables/TeamColorTBL.h"
+#include "league/tables/TeamGroupTBL.h"
+#include "league/tables/TeamListTBL.h"
 #include "tests/cards/CardTest.h"
 #include "tests/support/Cards.h"
 

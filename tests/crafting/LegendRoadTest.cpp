@@ -4,7 +4,6 @@
 #include "crafting/legend/LegendMessages.h"
 #include "crafting/legend/LegendPlayerListTBL.h"
 #include "economy/ads/AdMessages.h"
-#include "economy/items/ItemManager.h"
 #include "engine/ui/Button.h"
 #include "engine/ui/ScrollView.h"
 #include "standin/adverts/Adverts.h"
@@ -15,6 +14,7 @@
 #include "ui/boxes/MessageUI.h"
 #include "ui/notice/NoticeMarkManager.h"
 #include "user/UserBase.h"
+#include "user/items/ItemManager.h"
 
 namespace {
 

@@ -1,7 +1,7 @@
-#include "cards/tables/TeamListTBL.h"
 #include "devtools/playermodel/ScaleTool.h"
 #include "engine/scene/World.h"
 #include "engine/ui/Keyboard.h"
+#include "league/tables/TeamListTBL.h"
 #include "tests/devtools/ToolTest.h"
 #include "tests/support/GameTest.h"
 

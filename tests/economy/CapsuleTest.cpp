@@ -1,6 +1,5 @@
 #include "economy/gacha/capsule/CapsuleManager.h"
 #include "economy/gacha/capsule/CapsuleScene.h"
-#include "economy/items/ItemManager.h"
 #include "economy/shop/GoodsListMessages.h"
 #include "economy/shop/ShopPopUp.h"
 #include "platform/fakes/Fakes.h"
@@ -10,6 +9,7 @@
 #include "ui/boxes/MessageBoxUI.h"
 #include "ui/screens/MainUI.h"
 #include "user/UserBase.h"
+#include "user/items/ItemManager.h"
 
 namespace {
 

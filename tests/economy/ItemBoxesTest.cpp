@@ -1,5 +1,5 @@
-#include "economy/items/ItemManager.h"
-#include "economy/items/ItemUtility.h"
+#include "cards/staff/StaffBase.h"
+#include "cards/utility/ItemUtility.h"
 #include "economy/items/RewardItemBoxItem.h"
 #include "economy/items/boxes/MessageItemBoxExUI.h"
 #include "economy/items/boxes/MessageItemBoxExtendUI.h"
@@ -9,7 +9,6 @@
 #include "engine/ui/Button.h"
 #include "engine/ui/ScrollView.h"
 #include "engine/ui/Sprite.h"
-#include "team/staff/StaffBase.h"
 #include "team/widgets/MessageLogoBoxUI.h"
 #include "tests/economy/Items.h"
 #include "tests/support/Cards.h"
@@ -17,6 +16,7 @@
 #include "ui/boxes/DeleteBoxUI.h"
 #include "ui/screens/MainUI.h"
 #include "ui/screens/RefreshUI.h"
+#include "user/items/ItemManager.h"
 
 using Manage::Utility::GetItemName;
 using testing::ElementsAre;

@@ -1,5 +1,5 @@
+#include "cards/utility/ItemUtility.h"
 #include "economy/items/ItemToolTip.h"
-#include "economy/items/ItemUtility.h"
 #include "economy/items/widgets/ItemIconUI.h"
 #include "economy/items/widgets/ItemSlotUI.h"
 #include "economy/items/widgets/SingleInfoUI.h"

@@ -1,11 +1,11 @@
-#include "economy/equipment/EquipListTBL.h"
-#include "economy/equipment/EquipManager.h"
-#include "economy/equipment/EquipSetTBL.h"
-#include "economy/items/ItemManager.h"
-#include "economy/items/ItemTBL.h"
-#include "economy/items/collection/CollectionManager.h"
+#include "cards/collection/CollectionManager.h"
+#include "cards/equipment/EquipListTBL.h"
+#include "cards/equipment/EquipManager.h"
+#include "cards/equipment/EquipSetTBL.h"
 #include "tests/support/Cards.h"
 #include "tests/support/Tables.h"
+#include "user/items/ItemManager.h"
+#include "user/items/ItemTBL.h"
 
 TEST(Items, AStackGrowsAndIsRemovedWhenUsedUp) {
   LoadTables();

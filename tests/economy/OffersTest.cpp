@@ -1,11 +1,11 @@
 #include "app/frame/GameSetting.h"
-#include "economy/items/ItemManager.h"
 #include "economy/items/exchange/ItemExchangeManager.h"
 #include "economy/items/exchange/ItemExchangeTBL.h"
 #include "economy/shop/GoodsManager.h"
 #include "economy/shop/GoodsTexts.h"
 #include "economy/shop/tables/ShopDirectListTBL.h"
 #include "tests/support/Tables.h"
+#include "user/items/ItemManager.h"
 #include "user/results/ItemResults.h"
 
 TEST(Goods, AFreeClaimCountsOncePerCoolDown) {

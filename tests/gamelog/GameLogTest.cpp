@@ -2,7 +2,7 @@
 #include "gamelog/Dude2016LogAPI.h"
 #include "gamelog/LogStringUtility.h"
 #include "gamelog/LogSystem.h"
-#include "match/core/PlayType.h"
+#include "league/PlayType.h"
 #include "user/UserBase.h"
 
 namespace {

@@ -1,5 +1,4 @@
 #include "app/tables/strings/StringGuideTBL.h"
-#include "menu/guide/GuideUtility.h"
 #include "menu/guide/GuideViewUI.h"
 #include "team/roster/TeamPowerChangeBoxUI.h"
 #include "tests/support/FakeScenes.h"
@@ -9,6 +8,7 @@
 #include "ui/lists/MenuListUI.h"
 #include "ui/screens/MainUI.h"
 #include "user/UserBase.h"
+#include "user/guide/GuideUtility.h"
 
 namespace {
 

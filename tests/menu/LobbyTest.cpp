@@ -1,5 +1,4 @@
 #include "app/frame/Config.h"
-#include "economy/items/ItemManager.h"
 #include "menu/lobby/GameModeItemUI.h"
 #include "modes/challenge/ChallengeManager.h"
 #include "modes/season/SeasonManager.h"
@@ -14,6 +13,7 @@
 #include "ui/boxes/MessageUI.h"
 #include "ui/screens/RefreshUI.h"
 #include "user/UserBase.h"
+#include "user/items/ItemManager.h"
 
 namespace {
 

@@ -1,9 +1,8 @@
 #include "app/frame/AppScene.h"
 #include "app/frame/GameSetting.h"
-#include "economy/items/ItemManager.h"
 #include "engine/ui/Label.h"
+#include "league/GameGlobal.h"
 #include "match/actors/PlayerManager.h"
-#include "match/core/GameGlobal.h"
 #include "match/core/GameManager.h"
 #include "match/core/Instance.h"
 #include "match/physics/BallManager.h"
@@ -14,6 +13,7 @@
 #include "standin/tutorial/Tutorials.h"
 #include "tests/support/Road.h"
 #include "tests/support/Tables.h"
+#include "user/items/ItemManager.h"
 
 namespace {
 

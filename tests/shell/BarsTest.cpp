@@ -1,3 +1,4 @@
+#include "economy/events/BannerData.h"
 #include "economy/items/NoticeUtility.h"
 #include "economy/items/boxes/MessageItemBoxUI.h"
 #include "economy/shop/GoodsManager.h"
@@ -9,7 +10,6 @@
 #include "shell/bars/MainBottomBar.h"
 #include "shell/bars/QuickMenuBlockTBL.h"
 #include "social/club/ClubNoticeManager.h"
-#include "social/events/BannerData.h"
 #include "social/ticker/BroadCastManager.h"
 #include "social/ticker/MissionNoticeManager.h"
 #include "tests/support/FakeScenes.h"

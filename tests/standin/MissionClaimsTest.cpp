@@ -1,4 +1,3 @@
-#include "economy/items/ItemUnit.h"
 #include "engine/base/Date.h"
 #include "social/missions/tables/MissionAchievementTBL.h"
 #include "social/missions/tables/MissionDailyTBL.h"
@@ -8,6 +7,7 @@
 #include "standin/missions/Missions.h"
 #include "tests/support/Caller.h"
 #include "tests/support/Tables.h"
+#include "user/items/ItemUnit.h"
 
 namespace {
 

@@ -1,4 +1,3 @@
-#include "economy/items/ItemTBL.h"
 #include "economy/market/MarketTables.h"
 #include "economy/shop/tables/ChargeTBL.h"
 #include "economy/shop/tables/RuleItemTBL.h"
@@ -7,6 +6,7 @@
 #include "standin/shop/Catalogue.h"
 #include "standin/shop/ShopRecord.h"
 #include "tests/support/Tables.h"
+#include "user/items/ItemTBL.h"
 
 using namespace StandIn;
 

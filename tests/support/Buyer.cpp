@@ -1,16 +1,16 @@
 #include "tests/support/Buyer.h"
 
-#include "economy/equipment/EquipListTBL.h"
-#include "economy/items/ItemTBL.h"
+#include "cards/equipment/EquipListTBL.h"
+#include "cards/staff/ManageStaffReleaseTBL.h"
+#include "cards/staff/StaffTBL.h"
 #include "standin/packs/Packs.h"
 #include "standin/packs/SelectDrafts.h"
 #include "standin/pieces/DailyExchange.h"
 #include "standin/pieces/Pieces.h"
 #include "team/growth/materials/RulePlayerExpTBL.h"
-#include "team/staff/ManageStaffReleaseTBL.h"
-#include "team/staff/StaffTBL.h"
 #include "tests/support/Circle.h"
 #include "tests/support/Tables.h"
+#include "user/items/ItemTBL.h"
 
 void Buyer::ExpectFair(double price, double worth, double mostBack) {
   constexpr double kTooDear = 1.5;

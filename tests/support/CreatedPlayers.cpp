@@ -1,7 +1,7 @@
 #include "tests/support/CreatedPlayers.h"
 
 #include "cards/StatUnit.h"
-#include "crafting/myplayer/tables/MyPlayerCostumePartsDataTBL.h"
+#include "cards/myplayer/MyPlayerCostumePartsDataTBL.h"
 #include "standin/User.h"
 #include "standin/myplayer/MyPlayers.h"
 #include "tests/support/Tables.h"

@@ -1,6 +1,6 @@
 #pragma once
 
-#include "crafting/myplayer/MyPlayerBase.h"
+#include "cards/myplayer/MyPlayerBase.h"
 
 namespace StandIn {
 class User;

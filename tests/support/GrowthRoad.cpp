@@ -2,17 +2,17 @@
 
 #include "app/text/TextUtility.h"
 #include "cards/CardManager.h"
-#include "economy/equipment/EquipManager.h"
-#include "economy/equipment/EquipUnit.h"
-#include "economy/items/ItemManager.h"
+#include "cards/equipment/EquipManager.h"
+#include "cards/equipment/EquipUnit.h"
+#include "cards/staff/StaffManager.h"
 #include "engine/ui/TouchArea.h"
 #include "engine/ui/WrapContent.h"
 #include "team/growth/widgets/GrowthCardList.h"
-#include "team/staff/StaffManager.h"
 #include "tests/support/Tables.h"
 #include "ui/boxes/MessageUI.h"
 #include "ui/lists/MenuListUI.h"
 #include "user/UserBase.h"
+#include "user/items/ItemManager.h"
 
 GrowthRoad::GrowthRoad() {
   LoadTables();

@@ -1,8 +1,8 @@
+#include "cards/rosters/Roster.h"
+#include "cards/staff/StaffBase.h"
+#include "cards/staff/StaffStatTBL.h"
 #include "team/ability/TeamAbilityTBL.h"
 #include "team/ability/TeamAbilityUtility.h"
-#include "team/roster/Roster.h"
-#include "team/staff/StaffBase.h"
-#include "team/staff/StaffStatTBL.h"
 #include "tests/support/Cards.h"
 #include "tests/support/Tables.h"
 

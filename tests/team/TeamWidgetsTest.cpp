@@ -1,17 +1,16 @@
 #include "app/frame/Config.h"
+#include "cards/records/PlayerRecRank.h"
+#include "cards/rosters/TeamInfo.h"
 #include "engine/draw/Texture.h"
-#include "match/core/TeamInfo.h"
+#include "league/tables/TeamCreateNationTBL.h"
 #include "match/presentation/SituationText.h"
-#include "match/simulation/records/PlayerRecRank.h"
 #include "social/club/ClubBase.h"
 #include "social/club/User.h"
-#include "social/club/buffs/ClubBuffTBL.h"
 #include "social/club/widgets/ClubBaseUI.h"
 #include "social/club/widgets/ClubBuffIconUI.h"
 #include "social/club/widgets/ClubMemberUI.h"
 #include "team/ability/TeamAbilityTBL.h"
 #include "team/create/NationItemUI.h"
-#include "team/create/TeamCreateNationTBL.h"
 #include "team/roster/ManagePowerRankingTBL.h"
 #include "team/widgets/TeamAbilityUnitUI.h"
 #include "team/widgets/TeamInfoUI.h"
@@ -22,6 +21,7 @@
 #include "ui/controls/TweenValue.h"
 #include "ui/look/ContentsColorTBL.h"
 #include "ui/text/DecimalNumber.h"
+#include "user/items/ClubBuffTBL.h"
 
 using namespace Unit;
 

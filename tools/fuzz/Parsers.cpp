@@ -8,12 +8,12 @@
 
 #include "app/frame/AppScene.h"
 #include "cards/CardManager.h"
+#include "cards/equipment/EquipManager.h"
+#include "cards/staff/StaffManager.h"
 #include "crafting/legend/LegendManager.h"
 #include "crafting/monster/MonsterManager.h"
 #include "crafting/myplayer/MyPlayerManager.h"
 #include "crafting/scene/LegendSubSceneType.h"
-#include "economy/equipment/EquipManager.h"
-#include "economy/items/ItemManager.h"
 #include "economy/shop/ShopPopUp.h"
 #include "engine/scene/Registry.h"
 #include "match/core/GameManager.h"
@@ -29,12 +29,12 @@
 #include "social/club/scene/ClubSubScene.h"
 #include "standin/club/Clubs.h"
 #include "team/scene/TeamManageUtility.h"
-#include "team/staff/StaffManager.h"
 #include "tests/support/CreatedPlayers.h"
 #include "tests/support/season/SeasonRoad.h"
 #include "ui/lists/ScrollViewUI.h"
 #include "ui/screens/MainUI.h"
 #include "user/UserBase.h"
+#include "user/items/ItemManager.h"
 
 namespace {
 

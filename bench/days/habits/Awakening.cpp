@@ -1,10 +1,10 @@
 #include "bench/days/Fan.h"
 #include "bench/days/Habit.h"
+#include "cards/staff/StaffManager.h"
 #include "standin/shop/Catalogue.h"
 #include "team/growth/awakening/ManageAwakeStepTBL.h"
 #include "team/growth/materials/RulePlayerExpTBL.h"
 #include "team/growth/messages/GrowthMessages.h"
-#include "team/staff/StaffManager.h"
 
 using namespace Net::GProtocol;
 

@@ -1,11 +1,11 @@
 #include "bench/days/Fan.h"
 #include "bench/days/Habit.h"
-#include "crafting/materials/Production.h"
+#include "cards/rosters/RosterManager.h"
 #include "team/ability/TeamAbilityManager.h"
 #include "team/ability/TeamAbilityMessages.h"
 #include "team/ability/WornBadges.h"
 #include "team/ability/deck/TeamBadgeLevels.h"
-#include "team/roster/RosterManager.h"
+#include "team/materials/Production.h"
 
 using namespace Net::GProtocol;
 

@@ -1,7 +1,7 @@
 #include "bench/days/Fan.h"
 #include "bench/days/Habit.h"
-#include "economy/items/collection/CollectionManager.h"
-#include "economy/items/collection/CollectionMessages.h"
+#include "cards/collection/CollectionManager.h"
+#include "social/missions/collection/CollectionMessages.h"
 
 /// Claims the rewards of the collection book, which has lists of cards to own. The growing team completes some by
 /// itself; the fan buys no cards for them.

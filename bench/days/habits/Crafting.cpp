@@ -5,8 +5,8 @@
 #include "crafting/legend/LegendManager.h"
 #include "crafting/legend/LegendMessages.h"
 #include "crafting/legend/LegendPlayerListTBL.h"
-#include "crafting/materials/Production.h"
 #include "standin/shop/Catalogue.h"
+#include "team/materials/Production.h"
 
 using namespace Net::GProtocol;
 using Legend::CardState;

@@ -3,7 +3,6 @@
 #include "bench/days/Habit.h"
 #include "cards/utility/SearchUtility.h"
 #include "economy/ads/ADTypes.h"
-#include "economy/items/ItemManager.h"
 #include "standin/adverts/Adverts.h"
 #include "standin/shop/Catalogue.h"
 #include "team/growth/enchant/EnchantRates.h"
@@ -11,6 +10,7 @@
 #include "team/growth/materials/MaterialChoice.h"
 #include "team/growth/materials/RulePlayerExpTBL.h"
 #include "team/growth/messages/GrowthMessages.h"
+#include "user/items/ItemManager.h"
 
 using namespace Net::GProtocol;
 

@@ -3,9 +3,9 @@
 #include "cards/CardManager.h"
 #include "match/core/DataManager.h"
 #include "match/modules/homerun/HRDerby.h"
+#include "match/modules/homerun/HomerunDefineTBL.h"
 #include "modes/homerun/HomerunManager.h"
 #include "modes/homerun/HomerunMessages.h"
-#include "modes/homerun/tables/HomerunDefineTBL.h"
 #include "modes/homerun/tables/HomerunPointTables.h"
 #include "modes/season/derby/HRDerbyManager.h"
 

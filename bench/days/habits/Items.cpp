@@ -1,10 +1,10 @@
 #include "bench/days/Fan.h"
 #include "bench/days/Habit.h"
 #include "economy/gacha/capsule/CapsuleMessages.h"
-#include "economy/items/ItemManager.h"
 #include "economy/items/ItemMessages.h"
-#include "economy/items/inventory/ItemUse.h"
 #include "economy/items/roulette/RouletteMessages.h"
+#include "social/mail/inventory/ItemUse.h"
+#include "user/items/ItemManager.h"
 #include "user/results/ItemResults.h"
 
 using namespace Net::GProtocol;

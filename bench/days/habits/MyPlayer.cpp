@@ -1,12 +1,12 @@
 #include "bench/days/Fan.h"
 #include "bench/days/Habit.h"
 #include "cards/CardManager.h"
+#include "cards/myplayer/ChargeFormTBL.h"
+#include "cards/myplayer/GrowthStep.h"
+#include "cards/myplayer/MyPlayerCostumePartsDataTBL.h"
+#include "cards/myplayer/MyPlayerPositionFormDataTBL.h"
 #include "crafting/myplayer/MyPlayerManager.h"
 #include "crafting/myplayer/MyPlayerMessages.h"
-#include "crafting/myplayer/growth/GrowthStep.h"
-#include "crafting/myplayer/tables/ChargeFormTBL.h"
-#include "crafting/myplayer/tables/MyPlayerCostumePartsDataTBL.h"
-#include "crafting/myplayer/tables/MyPlayerPositionFormDataTBL.h"
 #include "team/roster/RosterMessages.h"
 
 using namespace Net::GProtocol;

@@ -1,10 +1,10 @@
 #include "bench/days/Fan.h"
 #include "bench/days/Habit.h"
 #include "cards/CardManager.h"
+#include "cards/growth/ManagePotentialStatTBL.h"
+#include "cards/growth/UpgradeUtility.h"
 #include "standin/shop/Catalogue.h"
-#include "team/growth/UpgradeUtility.h"
 #include "team/growth/messages/GrowthMessages.h"
-#include "team/growth/potential/ManagePotentialStatTBL.h"
 
 using namespace Net::GProtocol;
 

@@ -1,12 +1,12 @@
 #include "bench/days/Fan.h"
 #include "bench/days/Habit.h"
 #include "cards/CardMessages.h"
-#include "economy/items/ItemTBL.h"
+#include "cards/staff/StaffManager.h"
 #include "net/Refuse.h"
 #include "standin/shop/Catalogue.h"
 #include "team/growth/messages/GrowthMessages.h"
 #include "team/growth/rankup/RankUpModel.h"
-#include "team/staff/StaffManager.h"
+#include "user/items/ItemTBL.h"
 
 using namespace Net::GProtocol;
 

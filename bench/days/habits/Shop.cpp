@@ -2,10 +2,10 @@
 #include "bench/days/Habit.h"
 #include "cards/tables/PlayerTBL.h"
 #include "economy/gacha/OpeningMessages.h"
-#include "economy/items/ItemTBL.h"
 #include "standin/packs/Draws.h"
 #include "standin/shop/Catalogue.h"
 #include "standin/shop/ShopRecord.h"
+#include "user/items/ItemTBL.h"
 
 using namespace Net::GProtocol;
 

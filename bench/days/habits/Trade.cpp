@@ -1,8 +1,8 @@
 #include "app/helpers/Lists.h"
 #include "bench/days/Fan.h"
 #include "bench/days/Habit.h"
-#include "economy/trade/TradeMessages.h"
-#include "economy/trade/TradeRules.h"
+#include "team/trade/TradeMessages.h"
+#include "team/trade/TradeRules.h"
 
 using namespace Net::GProtocol;
 

@@ -1,10 +1,10 @@
 #include "bench/days/Fan.h"
 #include "bench/days/Habit.h"
-#include "economy/equipment/UniformUtility.h"
-#include "economy/equipment/uniforms/UniformMessages.h"
-#include "economy/items/ItemManager.h"
+#include "cards/equipment/UniformUtility.h"
+#include "cards/rosters/Roster.h"
 #include "standin/shop/Catalogue.h"
-#include "team/roster/Roster.h"
+#include "team/equipment/uniforms/UniformMessages.h"
+#include "user/items/ItemManager.h"
 
 using namespace Net::GProtocol;
 

@@ -3,9 +3,9 @@
 #include "cards/PlayerBase.h"
 #include "cards/detail/CardFaces.h"
 #include "cards/detail/PlayerDetailStateUI.h"
+#include "cards/detail/TeamManagePlayerStatCompareUI.h"
+#include "cards/rosters/RosterManager.h"
 #include "engine/ui/Button.h"
-#include "team/roster/RosterManager.h"
-#include "team/roster/TeamManagePlayerStatCompareUI.h"
 #include "ui/screens/UIUtil.h"
 
 COMPONENT(PlayerCompareUI)

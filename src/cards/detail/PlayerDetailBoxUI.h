@@ -2,10 +2,10 @@
 
 #include <variant>
 
-#include "economy/market/WeeklyPrice.h"
+#include "cards/CardResults.h"
+#include "cards/prices/WeeklyPrice.h"
 #include "ui/controls/DetailButton.h"
 #include "ui/screens/UIBase.h"
-#include "user/results/CardResults.h"
 
 class BoxBaseFrameUI;
 class PlayerBase;

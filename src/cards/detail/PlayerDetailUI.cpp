@@ -3,13 +3,13 @@
 #include "app/sound/AppSound.h"
 #include "cards/CardManager.h"
 #include "cards/CardMessages.h"
+#include "cards/CardResults.h"
 #include "cards/detail/CardFaces.h"
 #include "cards/detail/PlayerDefaultInfoUI.h"
+#include "cards/prices/WeeklyPrice.h"
 #include "economy/market/AuctionMessages.h"
-#include "economy/market/WeeklyPrice.h"
 #include "engine/scene/FieldList.h"
 #include "ui/screens/UIUtil.h"
-#include "user/results/CardResults.h"
 
 COMPONENT(PlayerDetailUI)
 

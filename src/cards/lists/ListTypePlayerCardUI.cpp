@@ -2,12 +2,12 @@
 
 #include "app/sound/AppSound.h"
 #include "app/text/TextUtility.h"
+#include "cards/growth/TrainingPhaseUI.h"
 #include "cards/tables/SkillListTBL.h"
 #include "cards/utility/SearchUtility.h"
 #include "cards/widgets/PlayerBaseUI.h"
 #include "engine/ui/Button.h"
 #include "engine/ui/Toggle.h"
-#include "team/growth/training/TrainingPhaseUI.h"
 #include "ui/controls/ToolTip.h"
 #include "ui/screens/UIUtil.h"
 

@@ -1,11 +1,11 @@
 #include "cards/lists/ListTypeStaffCardUI.h"
 
 #include "app/sound/AppSound.h"
+#include "cards/staff/StaffBase.h"
+#include "cards/staff/StaffDetailBoxUI.h"
+#include "cards/staff/StaffUtility.h"
+#include "cards/staff/widgets/StaffBaseUI.h"
 #include "engine/ui/Toggle.h"
-#include "team/staff/StaffBase.h"
-#include "team/staff/StaffDetailBoxUI.h"
-#include "team/staff/StaffUtility.h"
-#include "team/staff/widgets/StaffBaseUI.h"
 #include "ui/screens/UIUtil.h"
 
 TEMPLATE("TeamManage/ListTypeStaffCardUI", ListTypeStaffCardUI)

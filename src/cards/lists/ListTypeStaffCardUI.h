@@ -1,7 +1,7 @@
 #pragma once
 
 #include "cards/lists/ListRowLook.h"
-#include "team/staff/widgets/StaffCardUI.h"
+#include "cards/staff/widgets/StaffCardUI.h"
 
 class Label;
 class Toggle;

@@ -2,11 +2,11 @@
 
 #include "app/sound/AppSound.h"
 #include "cards/PlayerBase.h"
+#include "cards/equipment/EquipListTBL.h"
+#include "cards/equipment/widgets/EnchantEquipItem.h"
+#include "cards/equipment/widgets/EquipGradeIconItemUI.h"
 #include "cards/resources/CardUtility.h"
 #include "cards/widgets/PlayerBaseUI.h"
-#include "economy/equipment/EquipListTBL.h"
-#include "economy/equipment/widgets/EnchantEquipItem.h"
-#include "economy/equipment/widgets/EquipGradeIconItemUI.h"
 #include "ui/screens/UIUtil.h"
 
 TEMPLATE("TeamManage/PlayerListItem", PlayerListItem)

@@ -1,6 +1,6 @@
 #pragma once
 
-#include "economy/equipment/EquipType.h"
+#include "cards/equipment/EquipType.h"
 #include "ui/screens/UIBase.h"
 
 class EnchantEquipItem;

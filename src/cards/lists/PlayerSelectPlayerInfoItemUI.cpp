@@ -2,10 +2,10 @@
 
 #include "app/sound/AppSound.h"
 #include "cards/CardEquipment.h"
+#include "cards/equipment/EquipListTBL.h"
+#include "cards/equipment/widgets/EquipGradeIconItemUI.h"
 #include "cards/lists/ListTypePlayerCardUI.h"
 #include "cards/widgets/PlayerBaseUI.h"
-#include "economy/equipment/EquipListTBL.h"
-#include "economy/equipment/widgets/EquipGradeIconItemUI.h"
 #include "ui/controls/ToolTip.h"
 #include "ui/screens/UIUtil.h"
 

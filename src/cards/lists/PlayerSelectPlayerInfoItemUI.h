@@ -1,7 +1,7 @@
 #pragma once
 
+#include "cards/equipment/EquipType.h"
 #include "cards/widgets/CardUI.h"
-#include "economy/equipment/EquipType.h"
 
 class EquipGradeIconItemUI;
 class EquipUnit;

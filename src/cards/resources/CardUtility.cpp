@@ -1,11 +1,11 @@
 #include "cards/resources/CardUtility.h"
 
 #include "cards/PlayerBase.h"
+#include "cards/growth/ManageAwakeDefineTBL.h"
 #include "cards/tables/PlayerDefineEmblemTBL.h"
 #include "cards/tables/PlayerDefineKindTBL.h"
 #include "engine/draw/Atlas.h"
 #include "engine/ui/Sprite.h"
-#include "team/growth/awakening/ManageAwakeDefineTBL.h"
 #include "ui/screens/UIUtil.h"
 
 namespace Card::Utility {

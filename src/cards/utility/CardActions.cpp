@@ -3,14 +3,14 @@
 #include "cards/CardManager.h"
 #include "cards/CardMessages.h"
 #include "cards/tables/SkillChangeCostTBL.h"
+#include "cards/utility/ItemUtility.h"
+#include "economy/MoneyUtility.h"
 #include "economy/ads/ADMessageBoxUI.h"
-#include "economy/items/ItemManager.h"
-#include "economy/items/ItemTBL.h"
-#include "economy/items/ItemUtility.h"
 #include "economy/items/boxes/MessageItemUseBoxUI.h"
 #include "ui/boxes/MessageUI.h"
 #include "user/EVENT_INFO.h"
-#include "user/MoneyUtility.h"
+#include "user/items/ItemManager.h"
+#include "user/items/ItemTBL.h"
 
 namespace {
 

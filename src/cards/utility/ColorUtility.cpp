@@ -1,8 +1,8 @@
 #include "cards/utility/ColorUtility.h"
 
 #include "app/helpers/Debug.h"
+#include "cards/growth/ManageAwakeDefineTBL.h"
 #include "cards/tables/PlayerDefineSignatureColorTBL.h"
-#include "team/growth/awakening/ManageAwakeDefineTBL.h"
 #include "ui/look/ContentsColorTBL.h"
 #include "ui/look/CustomColor.h"
 

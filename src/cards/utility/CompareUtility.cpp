@@ -1,11 +1,11 @@
 #include "cards/utility/CompareUtility.h"
 
 #include "app/helpers/Lists.h"
+#include "cards/equipment/EquipListTBL.h"
+#include "cards/staff/StaffBase.h"
 #include "cards/utility/SearchUtility.h"
-#include "economy/equipment/EquipListTBL.h"
-#include "economy/items/ItemData.h"
 #include "modes/challenge/ListInfo.h"
-#include "team/staff/StaffBase.h"
+#include "user/items/ItemData.h"
 
 namespace Manage::Utility {
 namespace {

@@ -1,7 +1,7 @@
 #pragma once
 
 #include "cards/AddStatData.h"
-#include "crafting/myplayer/MyPlayerGrowPlayerStatUI.h"
+#include "cards/myplayer/MyPlayerGrowPlayerStatUI.h"
 #include "ui/controls/UnitEnum.h"
 
 /// The names of stats, bonuses and record columns; a value without one gives an empty text.

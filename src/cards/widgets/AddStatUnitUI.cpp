@@ -1,8 +1,8 @@
 #include "cards/widgets/AddStatUnitUI.h"
 
 #include "cards/PlayerBase.h"
-#include "economy/equipment/EquipListTBL.h"
-#include "economy/equipment/SetInfo.h"
+#include "cards/equipment/EquipListTBL.h"
+#include "cards/equipment/SetInfo.h"
 #include "ui/look/ContentsColorTBL.h"
 #include "ui/screens/UIUtil.h"
 

@@ -1,9 +1,9 @@
 #include "cards/widgets/CardEffects.h"
 
 #include "cards/resources/CardUtility.h"
+#include "cards/staff/StaffDefineKindTBL.h"
 #include "cards/tables/PlayerDefineEnchantTBL.h"
 #include "cards/tables/PlayerDefineKindTBL.h"
-#include "team/staff/StaffDefineKindTBL.h"
 #include "ui/screens/UIUtil.h"
 
 COMPONENT(Unit::EffectPlayerCardBGUI)

@@ -1,9 +1,9 @@
 #include "cards/widgets/CardFace.h"
 
 #include "app/sound/AppSound.h"
+#include "cards/staff/widgets/StaffCardUI.h"
 #include "cards/widgets/CardUI.h"
 #include "engine/scene/FieldList.h"
-#include "team/staff/widgets/StaffCardUI.h"
 #include "ui/look/CustomColor.h"
 #include "ui/screens/UIUtil.h"
 

@@ -6,8 +6,8 @@
 #include "cards/utility/ImageUtility.h"
 #include "cards/utility/PlayerUtility.h"
 #include "cards/utility/SearchUtility.h"
-#include "cards/utility/TeamUtility.h"
 #include "crafting/legend/LegendPlayerListTBL.h"
+#include "league/TeamUtility.h"
 #include "ui/look/ContentsColorTBL.h"
 #include "ui/screens/UIUtil.h"
 

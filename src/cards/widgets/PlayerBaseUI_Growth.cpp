@@ -1,9 +1,9 @@
 #include "cards/PlayerBase.h"
+#include "cards/growth/ManagePotentialGradeTBL.h"
 #include "cards/resources/CardUtility.h"
 #include "cards/widgets/CardEffects.h"
 #include "cards/widgets/PlayerBaseUI.h"
 #include "match/actors/Player.h"
-#include "team/growth/potential/ManagePotentialGradeTBL.h"
 #include "ui/screens/UIUtil.h"
 
 namespace Unit {

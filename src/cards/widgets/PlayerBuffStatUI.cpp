@@ -4,7 +4,7 @@
 #include "cards/PlayerBase.h"
 #include "cards/utility/StatUtility.h"
 #include "cards/widgets/PlayerStatUI.h"
-#include "match/core/GameGlobal.h"
+#include "league/GameGlobal.h"
 #include "ui/screens/UIUtil.h"
 
 COMPONENT(PlayerBuffStatUI)

@@ -1,9 +1,9 @@
 #include "cards/widgets/PlayerRecordUI.h"
 
 #include "cards/PlayerBase.h"
+#include "cards/records/RealRecord.h"
+#include "cards/records/TotalRecord.h"
 #include "cards/utility/StatUtility.h"
-#include "match/simulation/records/RealRecord.h"
-#include "match/simulation/records/TotalRecord.h"
 #include "ui/screens/UIUtil.h"
 
 COMPONENT(Unit::PlayerRecordUI)

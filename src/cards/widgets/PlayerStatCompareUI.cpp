@@ -3,8 +3,8 @@
 #include "cards/PlayerBase.h"
 #include "cards/tables/PlayerDefinePositionPenaltyTBL.h"
 #include "cards/utility/StatUtility.h"
+#include "league/GameGlobal.h"
 #include "match/actors/Player.h"
-#include "match/core/GameGlobal.h"
 #include "ui/screens/UIUtil.h"
 
 COMPONENT(Unit::PlayerStatCompareUI)

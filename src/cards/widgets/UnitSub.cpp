@@ -1,8 +1,8 @@
 #include "cards/widgets/UnitSub.h"
 
-#include "cards/tables/TeamListTBL.h"
-#include "cards/utility/TeamUtility.h"
-#include "team/widgets/TeamMarks.h"
+#include "cards/widgets/TeamMarks.h"
+#include "league/TeamUtility.h"
+#include "league/tables/TeamListTBL.h"
 #include "ui/screens/UIUtil.h"
 
 namespace Unit::UnitSub {

@@ -4,7 +4,7 @@
 #include "cards/CardManager.h"
 #include "crafting/legend/LegendMaterialTBL.h"
 #include "crafting/legend/LegendPlayerListTBL.h"
-#include "crafting/materials/Production.h"
+#include "team/materials/Production.h"
 
 ACCOUNT(LegendManager)
 

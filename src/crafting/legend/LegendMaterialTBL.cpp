@@ -1,6 +1,6 @@
 #include "crafting/legend/LegendMaterialTBL.h"
 
-#include "cards/PlayerMaterialCells.h"
+#include "team/materials/PlayerMaterialCells.h"
 
 TABLE(LegendMaterialTBL)
 

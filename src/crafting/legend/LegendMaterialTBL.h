@@ -1,8 +1,8 @@
 #pragma once
 
 #include "app/tables/Table.h"
-#include "cards/PlayerMaterial.h"
-#include "social/trophies/TrophyRoomManager.h"
+#include "economy/trophies/TrophyRoomManager.h"
+#include "team/materials/PlayerMaterial.h"
 
 namespace Legend {
 

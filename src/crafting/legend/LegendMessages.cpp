@@ -4,10 +4,10 @@
 #include "cards/utility/SearchUtility.h"
 #include "crafting/legend/LegendManager.h"
 #include "crafting/legend/LegendMaterialTBL.h"
-#include "crafting/materials/CraftedCard.h"
-#include "economy/items/ItemManager.h"
 #include "net/ReadArray.h"
 #include "net/Request.h"
+#include "team/materials/CraftedCard.h"
+#include "user/items/ItemManager.h"
 #include "user/results/Balances.h"
 
 namespace Net::GProtocol {

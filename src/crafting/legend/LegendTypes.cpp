@@ -1,7 +1,7 @@
 #include "crafting/legend/LegendTypes.h"
 
-#include "crafting/materials/Production.h"
-#include "economy/items/ItemManager.h"
+#include "team/materials/Production.h"
+#include "user/items/ItemManager.h"
 
 namespace Legend {
 namespace {

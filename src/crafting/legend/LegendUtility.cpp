@@ -4,7 +4,7 @@
 #include "crafting/legend/LegendLaunchTBL.h"
 #include "crafting/legend/LegendManager.h"
 #include "crafting/legend/LegendPlayerListTBL.h"
-#include "crafting/materials/Production.h"
+#include "team/materials/Production.h"
 
 namespace Manage::Utility {
 namespace {

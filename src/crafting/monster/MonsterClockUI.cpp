@@ -2,9 +2,9 @@
 
 #include "app/text/TextUtility.h"
 #include "crafting/monster/MonsterManager.h"
-#include "menu/links/AppMove.h"
 #include "ui/boxes/MessageBoxUI.h"
 #include "ui/boxes/MessageUI.h"
+#include "ui/links/AppMove.h"
 #include "ui/screens/MainUI.h"
 #include "ui/screens/UIUtil.h"
 

@@ -2,9 +2,9 @@
 
 #include "app/frame/AccountManagers.h"
 #include "app/frame/SceneType.h"
-#include "crafting/materials/Production.h"
 #include "crafting/monster/MosterMaterialTBL.h"
 #include "crafting/monster/MosterPlayerListTBL.h"
+#include "team/materials/Production.h"
 #include "user/UserBase.h"
 
 ACCOUNT(MonsterManager)

@@ -2,11 +2,11 @@
 
 #include "cards/CardManager.h"
 #include "cards/utility/SearchUtility.h"
-#include "crafting/materials/CraftedCard.h"
 #include "crafting/monster/MonsterManager.h"
 #include "crafting/monster/MosterMaterialTBL.h"
 #include "net/ReadArray.h"
 #include "net/Request.h"
+#include "team/materials/CraftedCard.h"
 #include "user/results/Balances.h"
 
 namespace Net::GProtocol {

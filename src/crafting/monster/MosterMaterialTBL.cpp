@@ -1,6 +1,6 @@
 #include "crafting/monster/MosterMaterialTBL.h"
 
-#include "cards/PlayerMaterialCells.h"
+#include "team/materials/PlayerMaterialCells.h"
 
 TABLE(MosterMaterialTBL)
 

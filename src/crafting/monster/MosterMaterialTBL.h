@@ -1,7 +1,7 @@
 #pragma once
 
 #include "app/tables/Table.h"
-#include "cards/PlayerMaterial.h"
+#include "team/materials/PlayerMaterial.h"
 
 struct MosterMaterialData {
   int eventType = -1, monsterID = 0;

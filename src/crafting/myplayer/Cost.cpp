@@ -1,9 +1,9 @@
 #include "crafting/myplayer/Cost.h"
 
 #include "app/text/TextUtility.h"
+#include "economy/MoneyUtility.h"
 #include "ui/boxes/MessageBoxUI.h"
 #include "ui/screens/UIUtil.h"
-#include "user/MoneyUtility.h"
 
 void ShowCost(const Ref<Sprite>& sprite, const Ref<Label>& label, int costType, int64_t costValue) {
   UIUtil::SetSprite(sprite, costType == 0 ? "CASH_GOLD_001" : "CASH_GOLD_002");

@@ -1,12 +1,12 @@
 #include "crafting/myplayer/MyPlayerMessages.h"
 
 #include "cards/CardManager.h"
+#include "cards/equipment/EquipManager.h"
+#include "cards/myplayer/ChargeFormTBL.h"
 #include "crafting/myplayer/MyPlayerManager.h"
-#include "crafting/myplayer/tables/ChargeFormTBL.h"
-#include "economy/equipment/EquipManager.h"
-#include "economy/items/ItemManager.h"
 #include "net/ReadArray.h"
 #include "net/Request.h"
+#include "user/items/ItemManager.h"
 #include "user/results/Balances.h"
 
 namespace Net::GProtocol {

@@ -1,7 +1,7 @@
 #pragma once
 
-#include "economy/items/ItemDatas.h"
 #include "net/Result.h"
+#include "user/items/ItemDatas.h"
 
 class MyPlayerBase;
 class PacketRead;

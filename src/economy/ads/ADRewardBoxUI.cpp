@@ -1,7 +1,6 @@
 #include "economy/ads/ADRewardBoxUI.h"
 
 #include "app/helpers/GameObjectPool.h"
-#include "economy/items/ItemTBL.h"
 #include "economy/items/ItemToolTip.h"
 #include "economy/shop/tables/RuleItemTBL.h"
 #include "economy/shop/tables/RulePackageTBL.h"
@@ -9,6 +8,7 @@
 #include "engine/ui/ScrollView.h"
 #include "ui/screens/MainUI.h"
 #include "ui/screens/UIUtil.h"
+#include "user/items/ItemTBL.h"
 
 COMPONENT(ADRewardItem)
 TEMPLATE("BoxUI/Advertisement/ADRewardBoxUI", ADRewardBoxUI)

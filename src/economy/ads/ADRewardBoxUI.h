@@ -1,8 +1,8 @@
 #pragma once
 
-#include "economy/items/ItemUnit.h"
 #include "ui/boxes/PopupUI.h"
 #include "ui/screens/UIBase.h"
+#include "user/items/ItemUnit.h"
 
 class GameObjectPool;
 class Label;

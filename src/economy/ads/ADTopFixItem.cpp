@@ -1,15 +1,15 @@
 #include "economy/ads/ADTopFixItem.h"
 
 #include "app/text/TextUtility.h"
+#include "cards/utility/ItemUtility.h"
 #include "economy/ads/ADRewardBoxUI.h"
 #include "economy/ads/RewardedVideoPlugin.h"
-#include "economy/items/ItemTBL.h"
 #include "economy/items/ItemToolTip.h"
-#include "economy/items/ItemUtility.h"
 #include "engine/draw/Texture.h"
 #include "engine/scene/FieldList.h"
 #include "engine/ui/Button.h"
 #include "ui/screens/UIUtil.h"
+#include "user/items/ItemTBL.h"
 
 TEMPLATE("BoxUI/Advertisement/ADTopFixItem", ADTopFixItem)
 

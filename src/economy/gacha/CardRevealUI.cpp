@@ -2,9 +2,9 @@
 
 #include "app/assets/AssetLoader.h"
 #include "app/sound/AppSound.h"
+#include "cards/utility/ItemUtility.h"
 #include "economy/gacha/DraftSlotUI.h"
 #include "economy/gacha/Openings.h"
-#include "economy/items/ItemUtility.h"
 #include "engine/draw/Texture.h"
 #include "engine/scene/FieldList.h"
 #include "engine/ui/ClipPlayer.h"

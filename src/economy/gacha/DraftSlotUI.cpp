@@ -2,13 +2,13 @@
 
 #include "app/sound/AppSound.h"
 #include "app/text/TextUtility.h"
+#include "cards/staff/StaffBase.h"
+#include "cards/staff/widgets/StaffDualCardUI.h"
 #include "cards/utility/SearchUtility.h"
 #include "cards/widgets/DualCardItem.h"
 #include "cards/widgets/PlayerBaseUI.h"
 #include "engine/scene/FieldList.h"
 #include "engine/ui/ClipPlayer.h"
-#include "team/staff/StaffBase.h"
-#include "team/staff/widgets/StaffDualCardUI.h"
 #include "ui/screens/UIUtil.h"
 
 TEMPLATE("EffectUI/Draft/Slot", DraftSlotUI)

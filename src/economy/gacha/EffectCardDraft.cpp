@@ -1,10 +1,10 @@
 #include "economy/gacha/EffectCardDraft.h"
 
 #include "app/sound/AppSound.h"
+#include "cards/staff/StaffBase.h"
 #include "economy/gacha/DraftSlotUI.h"
 #include "engine/scene/FieldList.h"
 #include "engine/ui/Button.h"
-#include "team/staff/StaffBase.h"
 #include "ui/controls/UITweenNumber.h"
 #include "ui/screens/MainUI.h"
 #include "ui/screens/UIUtil.h"

@@ -2,17 +2,17 @@
 
 #include "app/sound/AppSound.h"
 #include "app/text/TextUtility.h"
+#include "cards/utility/ItemUtility.h"
 #include "economy/gacha/DraftSlotUI.h"
 #include "economy/gacha/EffectCardDraft_SE_Result2.h"
 #include "economy/gacha/EffectCardDraft_SE_SelectList.h"
 #include "economy/gacha/OpeningMessages.h"
-#include "economy/items/ItemTBL.h"
-#include "economy/items/ItemUtility.h"
 #include "economy/shop/tables/RuleRosterTBL.h"
 #include "engine/scene/FieldList.h"
 #include "engine/ui/Button.h"
 #include "ui/screens/MainUI.h"
 #include "ui/screens/UIUtil.h"
+#include "user/items/ItemTBL.h"
 
 TEMPLATE("EffectUI/EffectCardDraft_SE", EffectCardDraft_SE)
 

@@ -2,7 +2,7 @@
 
 #include "cards/PlayerBase.h"
 #include "economy/gacha/CardRevealUI.h"
-#include "user/results/DraftSelectInfo.h"
+#include "economy/gacha/DraftSelectInfo.h"
 
 class Button;
 class EffectCardDraft_SE_Result2;

@@ -3,12 +3,12 @@
 #include "app/helpers/GameObjectPool.h"
 #include "app/sound/AppSound.h"
 #include "economy/gacha/EffectDraftCardItem.h"
-#include "economy/items/ItemTBL.h"
 #include "economy/shop/tables/RuleRosterTBL.h"
 #include "engine/scene/FieldList.h"
 #include "engine/ui/Grid.h"
 #include "ui/controls/UITweenNumber.h"
 #include "ui/screens/UIUtil.h"
+#include "user/items/ItemTBL.h"
 
 COMPONENT(EffectCardDraft_SE_Result2)
 

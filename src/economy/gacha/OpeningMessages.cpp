@@ -1,15 +1,15 @@
 #include "economy/gacha/OpeningMessages.h"
 
 #include "cards/PlayerFactory.h"
+#include "cards/equipment/EquipManager.h"
+#include "cards/staff/StaffBase.h"
+#include "cards/staff/StaffManager.h"
 #include "cards/tables/PlayerDefineKindTBL.h"
 #include "cards/tables/PlayerTBL.h"
-#include "economy/equipment/EquipManager.h"
 #include "economy/gacha/ReceivedCards.h"
-#include "economy/items/ItemManager.h"
-#include "economy/items/ItemTBL.h"
 #include "net/Request.h"
-#include "team/staff/StaffBase.h"
-#include "team/staff/StaffManager.h"
+#include "user/items/ItemManager.h"
+#include "user/items/ItemTBL.h"
 
 namespace Net::GProtocol {
 namespace {

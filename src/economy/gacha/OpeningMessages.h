@@ -1,8 +1,8 @@
 #pragma once
 
+#include "cards/CardResults.h"
+#include "economy/gacha/DraftSelectInfo.h"
 #include "net/Result.h"
-#include "user/results/CardResults.h"
-#include "user/results/DraftSelectInfo.h"
 #include "user/results/ItemResults.h"
 
 class PacketRead;

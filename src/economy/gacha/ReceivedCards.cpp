@@ -1,9 +1,9 @@
 #include "economy/gacha/ReceivedCards.h"
 
 #include "cards/CardManager.h"
-#include "economy/items/collection/CollectionManager.h"
+#include "cards/collection/CollectionManager.h"
+#include "cards/staff/StaffManager.h"
 #include "net/PacketRead.h"
-#include "team/staff/StaffManager.h"
 
 ReceivedCard ReceivedCard::Read(PacketRead& in) {
   ReceivedCard card;

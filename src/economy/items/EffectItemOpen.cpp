@@ -3,15 +3,15 @@
 #include "app/sound/AppSound.h"
 #include "app/text/TextUtility.h"
 #include "cards/resources/CardUtility.h"
-#include "economy/items/ItemTBL.h"
+#include "cards/utility/ItemUtility.h"
 #include "economy/items/ItemToolTip.h"
-#include "economy/items/ItemUtility.h"
 #include "economy/items/widgets/ItemUnitUI.h"
 #include "engine/draw/Texture.h"
 #include "engine/scene/FieldList.h"
 #include "engine/ui/ClipPlayer.h"
 #include "ui/screens/MainUI.h"
 #include "ui/screens/UIUtil.h"
+#include "user/items/ItemTBL.h"
 
 TEMPLATE("EffectUI/EffectItemOpen", EffectItemOpen)
 

@@ -1,8 +1,8 @@
 #pragma once
 
 #include "economy/gacha/Openings.h"
-#include "economy/items/ItemUnit.h"
 #include "ui/screens/UIBase.h"
+#include "user/items/ItemUnit.h"
 
 class ClipPlayer;
 class Label;

@@ -2,11 +2,11 @@
 
 #include "app/text/TextUtility.h"
 #include "economy/items/ItemMessages.h"
-#include "economy/items/ItemTBL.h"
 #include "economy/items/boxes/MessageItemBoxExUI.h"
 #include "gamelog/LogSystem.h"
 #include "net/Refuse.h"
 #include "user/UserBase.h"
+#include "user/items/ItemTBL.h"
 #include "user/results/ItemResults.h"
 
 void TakeItemDeletion(PacketRead& in, const std::function<void()>& refresh, bool isOnlyName) {

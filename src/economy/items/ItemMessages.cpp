@@ -1,9 +1,9 @@
 #include "economy/items/ItemMessages.h"
 
 #include "economy/gacha/OpeningMessages.h"
-#include "economy/items/ItemManager.h"
 #include "net/Refuse.h"
 #include "net/Request.h"
+#include "user/items/ItemManager.h"
 #include "user/results/ItemResults.h"
 
 namespace Net::GProtocol {

@@ -2,15 +2,15 @@
 
 #include "app/assets/AppResc.h"
 #include "app/text/TextUtility.h"
+#include "cards/equipment/EquipListTBL.h"
 #include "cards/resources/CardUtility.h"
 #include "cards/tables/PlayerTBL.h"
+#include "cards/utility/ItemUtility.h"
 #include "cards/utility/PlayerUtility.h"
 #include "cards/utility/StatUtility.h"
-#include "economy/equipment/EquipListTBL.h"
-#include "economy/items/ItemTBL.h"
 #include "economy/items/ItemToolTipUI.h"
-#include "economy/items/ItemUtility.h"
 #include "ui/screens/MainUI.h"
+#include "user/items/ItemTBL.h"
 
 using namespace Manage::Utility;
 

@@ -1,6 +1,6 @@
 #include "economy/items/NoticeUtility.h"
 
-#include "economy/items/collection/CollectionManager.h"
+#include "cards/collection/CollectionManager.h"
 #include "economy/items/exchange/ItemExchangeManager.h"
 #include "economy/items/roulette/RouletteManager.h"
 

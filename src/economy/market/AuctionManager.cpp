@@ -2,8 +2,8 @@
 
 #include "app/frame/AccountManagers.h"
 #include "app/tables/constants/GameCommonTBL.h"
-#include "economy/shop/tables/ChargePremiumServicesTypeTBL.h"
 #include "user/UserBase.h"
+#include "user/passes/ChargePremiumServicesTypeTBL.h"
 
 ACCOUNT(AuctionManager)
 

@@ -1,7 +1,7 @@
 #pragma once
 
+#include "cards/SearchInfo.h"
 #include "economy/market/AuctionRecords.h"
-#include "economy/market/SearchInfo.h"
 
 namespace Auction {
 

@@ -2,10 +2,10 @@
 
 #include "cards/PlayerPriceManager.h"
 #include "cards/utility/SearchUtility.h"
-#include "economy/items/ItemManager.h"
 #include "economy/market/AuctionManager.h"
 #include "gamelog/LogSystem.h"
 #include "net/Request.h"
+#include "user/items/ItemManager.h"
 #include "user/results/Balances.h"
 
 namespace Net::GProtocol {

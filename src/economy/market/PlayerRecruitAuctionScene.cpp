@@ -1,6 +1,7 @@
 #include "economy/market/PlayerRecruitAuctionScene.h"
 
 #include "cards/detail/PlayerDetailBoxUI.h"
+#include "economy/events/EventMessages.h"
 #include "economy/market/AuctionAppUtility.h"
 #include "economy/market/AuctionMessages.h"
 #include "economy/market/buying/AuctionFavoriteUI.h"
@@ -8,7 +9,6 @@
 #include "economy/market/guard/MacroBlocker.h"
 #include "economy/market/scene/PlayerRecruitScene.h"
 #include "economy/market/selling/ListingMessages.h"
-#include "social/events/EventMessages.h"
 #include "ui/bars/MainBottomUI.h"
 #include "ui/bars/MainTopUI.h"
 #include "ui/screens/RefreshUI.h"

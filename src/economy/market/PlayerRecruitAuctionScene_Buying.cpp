@@ -6,6 +6,8 @@
 #include "cards/tables/PlayerTBL.h"
 #include "cards/utility/PlayerUtility.h"
 #include "cards/utility/SearchUtility.h"
+#include "economy/MoneyUtility.h"
+#include "economy/events/EventMessages.h"
 #include "economy/market/AuctionAppUtility.h"
 #include "economy/market/AuctionMessages.h"
 #include "economy/market/PlayerRecruitAuctionScene.h"
@@ -17,12 +19,10 @@
 #include "economy/market/selling/AuctionRegistUI.h"
 #include "gamelog/LogSystem.h"
 #include "net/Refuse.h"
-#include "social/events/EventMessages.h"
 #include "ui/bars/MainTopUI.h"
 #include "ui/boxes/MessageBoxUI.h"
 #include "ui/boxes/MessageUI.h"
 #include "ui/screens/MainUI.h"
-#include "user/MoneyUtility.h"
 
 using namespace Manage::Utility;
 using Auction::DefaultInfo;

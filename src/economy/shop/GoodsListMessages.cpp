@@ -1,12 +1,12 @@
 #include "economy/shop/GoodsListMessages.h"
 
-#include "economy/items/ItemTBL.h"
 #include "economy/shop/GoodsManager.h"
 #include "economy/shop/LocalPush.h"
+#include "economy/shop/missionpackages/MissionPackageManager.h"
 #include "net/ReadArray.h"
 #include "net/Request.h"
-#include "social/missions/packages/MissionPackageManager.h"
 #include "user/UserBase.h"
+#include "user/items/ItemTBL.h"
 
 namespace Net::GProtocol {
 namespace {

@@ -3,7 +3,6 @@
 #include "economy/ads/AdMessages.h"
 #include "economy/ads/RewardedVideoPlugin.h"
 #include "economy/gacha/agent/AgentMessages.h"
-#include "economy/items/ItemTBL.h"
 #include "economy/items/boxes/MessageItemBoxExUI.h"
 #include "economy/shop/GoodsData.h"
 #include "economy/shop/GoodsTexts.h"
@@ -16,6 +15,7 @@
 #include "ui/boxes/IfOk.h"
 #include "ui/boxes/MessageBoxUI.h"
 #include "ui/boxes/MessageUI.h"
+#include "user/items/ItemTBL.h"
 
 namespace {
 

@@ -3,9 +3,8 @@
 #include "app/sound/AppSound.h"
 #include "app/tables/common/PopupImageTBL.h"
 #include "app/text/TextUtility.h"
+#include "cards/utility/ItemUtility.h"
 #include "economy/gacha/players/PackagePlayerListBoxUI.h"
-#include "economy/items/ItemTBL.h"
-#include "economy/items/ItemUtility.h"
 #include "economy/items/widgets/ItemUnitUI.h"
 #include "economy/shop/GoodsManager.h"
 #include "economy/shop/GoodsTexts.h"
@@ -21,6 +20,7 @@
 #include "ui/screens/MainUI.h"
 #include "ui/screens/RefreshUI.h"
 #include "ui/screens/UIUtil.h"
+#include "user/items/ItemTBL.h"
 
 TEMPLATE("Shop/LimitProductUI", LimitProductUI)
 

@@ -1,8 +1,8 @@
 #pragma once
 
-#include "economy/shop/ShopPurchases.h"
 #include "economy/shop/userpackages/UserPackage.h"
 #include "net/Result.h"
+#include "user/passes/ShopPurchases.h"
 #include "user/results/ItemResults.h"
 
 class PacketRead;

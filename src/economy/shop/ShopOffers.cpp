@@ -1,11 +1,11 @@
 #include "economy/shop/ShopOffers.h"
 
 #include "app/assets/AssetLoader.h"
-#include "economy/items/ItemTBL.h"
 #include "economy/shop/ShopUtility.h"
 #include "economy/shop/tables/MissionShopTBL.h"
 #include "economy/shop/tables/PaymentTemplateTBL.h"
 #include "engine/draw/Texture.h"
+#include "user/items/ItemTBL.h"
 
 const ItemTBLData* ChargeOffer::itemData() const { return ItemTBL::GetData(itemID); }
 

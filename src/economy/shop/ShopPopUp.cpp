@@ -5,6 +5,8 @@
 #include "app/frame/GameSetting.h"
 #include "app/sound/AppSound.h"
 #include "app/tables/constants/GameCommonTBL.h"
+#include "economy/MoneyUtility.h"
+#include "economy/events/BannerManager.h"
 #include "economy/shop/GoodsListMessages.h"
 #include "economy/shop/GoodsManager.h"
 #include "economy/shop/ShopPopUpUI.h"
@@ -15,12 +17,10 @@
 #include "engine/ui/Panel.h"
 #include "platform/ServiceModule.h"
 #include "social/club/ClubManager.h"
-#include "social/events/BannerManager.h"
 #include "ui/boxes/MessageBoxUI.h"
 #include "ui/screens/MainUI.h"
 #include "ui/screens/RefreshUI.h"
 #include "ui/screens/WaitingUI.h"
-#include "user/MoneyUtility.h"
 
 namespace {
 

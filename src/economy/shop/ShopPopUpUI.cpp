@@ -4,6 +4,8 @@
 #include "app/text/TextUtility.h"
 #include "economy/ads/AdManager.h"
 #include "economy/ads/AdMessages.h"
+#include "economy/events/BannerData.h"
+#include "economy/events/BannerLimitUI.h"
 #include "economy/shop/GoodsListMessages.h"
 #include "economy/shop/GoodsManager.h"
 #include "economy/shop/GoodsTexts.h"
@@ -17,8 +19,6 @@
 #include "engine/ui/WrapContent.h"
 #include "platform/ServiceModule.h"
 #include "social/club/ClubManager.h"
-#include "social/events/BannerData.h"
-#include "social/events/BannerLimitUI.h"
 #include "ui/screens/MainUI.h"
 #include "ui/screens/UIUtil.h"
 

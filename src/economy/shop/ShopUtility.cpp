@@ -2,13 +2,13 @@
 
 #include "app/tables/common/PopupImageTBL.h"
 #include "app/text/TextUtility.h"
-#include "economy/items/ItemTBL.h"
-#include "economy/items/ItemUtility.h"
+#include "cards/utility/ItemUtility.h"
 #include "economy/shop/tables/RulePackageTBL.h"
 #include "economy/shop/tables/RulePlayerOptionListTBL.h"
 #include "economy/shop/tables/RulePlayerOptionTBL.h"
 #include "economy/shop/tables/RuleTeamCheckTBL.h"
 #include "user/UserBase.h"
+#include "user/items/ItemTBL.h"
 
 namespace Manage::Utility {
 namespace {

@@ -1,7 +1,7 @@
 #include "app/frame/AppScene.h"
 #include "app/tables/constants/GameCommonTBL.h"
 #include "crafting/myplayer/MyPlayerManager.h"
-#include "economy/items/ItemTBL.h"
+#include "economy/events/BannerManager.h"
 #include "economy/shop/GoodsListMessages.h"
 #include "economy/shop/GoodsManager.h"
 #include "economy/shop/ShopPopUp.h"
@@ -15,13 +15,13 @@
 #include "net/Request.h"
 #include "net/SceneAnswer.h"
 #include "platform/ServiceModule.h"
-#include "social/events/BannerManager.h"
 #include "ui/bars/MainTopUI.h"
 #include "ui/boxes/MessageBoxUI.h"
 #include "ui/boxes/MessageUI.h"
 #include "ui/screens/MainUI.h"
 #include "ui/screens/RefreshUI.h"
 #include "user/UserBase.h"
+#include "user/items/ItemTBL.h"
 
 namespace {
 

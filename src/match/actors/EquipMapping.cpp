@@ -2,9 +2,9 @@
 
 #include "cards/CardEquipment.h"
 #include "cards/PlayerBase.h"
-#include "economy/equipment/EquipListTBL.h"
+#include "cards/equipment/EquipListTBL.h"
+#include "cards/tables/PlayerPartsTBL.h"
 #include "match/actors/Hands.h"
-#include "match/actors/tables/PlayerPartsTBL.h"
 
 namespace {
 

@@ -2,7 +2,7 @@
 
 #include "engine/draw/Elbowroom.h"
 #include "engine/scene/Object.h"
-#include "match/core/MatchTypes.h"
+#include "league/MatchTypes.h"
 
 namespace Match {
 class GameManager;

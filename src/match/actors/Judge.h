@@ -1,7 +1,7 @@
 #pragma once
 
+#include "league/MatchTypes.h"
 #include "match/actors/PlayerAnimatorParameterManager.h"
-#include "match/core/MatchTypes.h"
 
 class AIHeadLookAt;
 class Object;

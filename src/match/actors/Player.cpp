@@ -2,7 +2,7 @@
 
 #include "cards/CardEquipment.h"
 #include "cards/PlayerBase.h"
-#include "crafting/myplayer/MyPlayerBase.h"
+#include "cards/myplayer/MyPlayerBase.h"
 #include "match/core/Utility.h"
 
 namespace Match {

@@ -1,8 +1,8 @@
 #pragma once
 
+#include "cards/rosters/LineupData.h"
 #include "match/actors/PlayerStatus.h"
 #include "match/core/Bases.h"
-#include "match/core/LineupData.h"
 #include "match/core/skills/SkillCaster.h"
 #include "match/simulation/records/PlayerRecorder.h"
 

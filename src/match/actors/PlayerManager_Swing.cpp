@@ -1,7 +1,7 @@
+#include "league/GameGlobal.h"
 #include "match/actors/BatContact.h"
 #include "match/actors/PlayerManager.h"
 #include "match/core/GameForceSystem.h"
-#include "match/core/GameGlobal.h"
 #include "match/core/GameManager.h"
 #include "match/core/Instance.h"
 #include "match/fielding/DefenseAI.h"

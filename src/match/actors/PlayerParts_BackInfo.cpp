@@ -1,13 +1,13 @@
 #include "app/frame/Config.h"
 #include "cards/PlayerBase.h"
-#include "cards/tables/TeamColorTBL.h"
-#include "economy/equipment/TeamUniformTBL.h"
+#include "cards/equipment/TeamUniformTBL.h"
+#include "cards/tables/PlayerPartsTBL.h"
 #include "engine/base/Date.h"
 #include "engine/draw/Material.h"
 #include "engine/draw/MeshRenderer.h"
+#include "league/tables/TeamColorTBL.h"
 #include "match/actors/PlayerParts.h"
 #include "match/actors/ResourceCacheManager.h"
-#include "match/actors/tables/PlayerPartsTBL.h"
 
 namespace {
 

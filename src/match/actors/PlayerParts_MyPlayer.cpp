@@ -1,7 +1,7 @@
 #include "match/actors/Player.h"
 
-#include "crafting/myplayer/MyPlayerBase.h"
-#include "economy/equipment/TeamUniformTBL.h"
+#include "cards/equipment/TeamUniformTBL.h"
+#include "cards/myplayer/MyPlayerBase.h"
 #include "match/actors/Hands.h"
 #include "match/actors/PlayerParts.h"
 #include "match/actors/ResourceCacheManager.h"

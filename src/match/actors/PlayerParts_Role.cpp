@@ -1,4 +1,5 @@
 #include "cards/PlayerBase.h"
+#include "cards/rosters/TeamInfo.h"
 #include "engine/services/Preferences.h"
 #include "match/actors/Hands.h"
 #include "match/actors/Player.h"
@@ -6,7 +7,6 @@
 #include "match/actors/ResourceCacheManager.h"
 #include "match/core/DataManager.h"
 #include "match/core/Instance.h"
-#include "match/core/TeamInfo.h"
 #include "ui/screens/UIUtil.h"
 
 using enum PlayerEquipParts;

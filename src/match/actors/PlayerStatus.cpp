@@ -4,10 +4,10 @@
 #include "cards/PlayerBase.h"
 #include "cards/tables/PlayerDefinePositionPenaltyTBL.h"
 #include "cards/tables/PlayerReportPitcherTBL.h"
+#include "league/GameGlobal.h"
+#include "league/tables/GameConfigTBL.h"
 #include "match/actors/Player.h"
-#include "match/core/GameGlobal.h"
 #include "match/core/Utility.h"
-#include "match/core/tables/GameConfigTBL.h"
 
 namespace Match {
 namespace {

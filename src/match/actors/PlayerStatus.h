@@ -1,7 +1,7 @@
 #pragma once
 
 #include "cards/PlayerPitchStat.h"
-#include "match/core/MatchTypes.h"
+#include "league/MatchTypes.h"
 
 enum class PositionPenaltyType : int;
 struct PlayerReportPitcherData;

@@ -1,11 +1,11 @@
 #include "cards/PlayerBase.h"
-#include "crafting/myplayer/MyPlayerBase.h"
+#include "cards/myplayer/MyPlayerBase.h"
+#include "cards/tables/PlayerPartsTBL.h"
 #include "engine/anim/Animator.h"
 #include "engine/anim/AnimatorController.h"
 #include "match/actors/Player.h"
 #include "match/actors/ResourceCacheManager.h"
 #include "match/actors/SpecialMotion.h"
-#include "match/actors/tables/PlayerPartsTBL.h"
 #include "match/core/GameManager.h"
 #include "match/core/Instance.h"
 

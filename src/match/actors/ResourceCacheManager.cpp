@@ -2,12 +2,12 @@
 
 #include "app/assets/AssetLoader.h"
 #include "app/frame/GameSetting.h"
-#include "economy/equipment/EquipSetEffectTBL.h"
-#include "economy/equipment/TeamUniformTBL.h"
+#include "cards/equipment/EquipSetEffectTBL.h"
+#include "cards/equipment/TeamUniformTBL.h"
+#include "cards/tables/PlayerPartsTBL.h"
 #include "engine/anim/AnimatorController.h"
 #include "engine/draw/Material.h"
 #include "engine/draw/Texture.h"
-#include "match/actors/tables/PlayerPartsTBL.h"
 
 namespace {
 

@@ -1,5 +1,5 @@
 #include "app/frame/GameSetting.h"
-#include "economy/equipment/EquipSetEffectTBL.h"
+#include "cards/equipment/EquipSetEffectTBL.h"
 #include "engine/draw/Material.h"
 #include "engine/draw/MeshRenderer.h"
 #include "engine/ui/ClipPlayer.h"

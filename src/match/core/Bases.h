@@ -1,6 +1,6 @@
 #pragma once
 
-#include "match/core/MatchTypes.h"
+#include "league/MatchTypes.h"
 
 /// On which base a runner or the batter stands, or to which one he runs or returns.
 GAME_ENUM(E_RUN_STATE, int, None, RunTo1B, RunTo2B, RunTo3B, RunToH, Return1B, Return2B, Return3B, OnBase1B, OnBase2B,

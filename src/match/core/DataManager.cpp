@@ -1,8 +1,8 @@
 #include "match/core/DataManager.h"
 
+#include "cards/rosters/TeamInfo.h"
 #include "match/core/GameMission.h"
 #include "match/core/GameResult.h"
-#include "match/core/TeamInfo.h"
 #include "match/core/TeamManager.h"
 #include "match/core/loading/GameLoader.h"
 #include "match/modules/results/GameReward.h"

@@ -1,7 +1,7 @@
 #pragma once
 
 #include "cards/StatUnit.h"
-#include "match/core/MatchTypes.h"
+#include "league/MatchTypes.h"
 
 // In the tutorial match a script sets these values. In all others they come from the cards or are random.
 namespace Match {

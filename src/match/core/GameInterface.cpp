@@ -2,10 +2,10 @@
 
 #include "app/frame/GameSetting.h"
 #include "engine/ui/Input.h"
+#include "league/GameGlobal.h"
 #include "match/actors/Judge.h"
 #include "match/actors/PlayerManager.h"
 #include "match/core/DataManager.h"
-#include "match/core/GameGlobal.h"
 #include "match/core/GameManager.h"
 #include "match/core/Instance.h"
 #include "match/core/Team.h"

@@ -2,14 +2,14 @@
 
 #include <ranges>
 
+#include "league/GameGlobal.h"
+#include "league/tables/GameConfigTBL.h"
 #include "match/actors/PlayerAnimatorParameterManager.h"
 #include "match/actors/PlayerManager.h"
 #include "match/core/GameForceSystem.h"
-#include "match/core/GameGlobal.h"
 #include "match/core/GameManager.h"
 #include "match/core/Team.h"
 #include "match/core/Utility.h"
-#include "match/core/tables/GameConfigTBL.h"
 #include "match/physics/BallManager.h"
 #include "match/running/AIPlayerFunction.h"
 

@@ -1,6 +1,7 @@
 // The staged moments of a match: camera shots, gestures, fireworks and chants.
 
 #include "app/frame/GameSetting.h"
+#include "league/tables/StadiumTBL.h"
 #include "match/actors/PlayerAnimatorParameterManager.h"
 #include "match/actors/PlayerManager.h"
 #include "match/core/GameManager.h"
@@ -9,7 +10,6 @@
 #include "match/physics/BallManager.h"
 #include "match/physics/GameCamera.h"
 #include "match/physics/StadiumManager.h"
-#include "match/physics/tables/StadiumTBL.h"
 #include "match/presentation/audio/GameSound.h"
 #include "match/presentation/audio/GameSoundCheerCasting.h"
 #include "match/presentation/audio/SoundDice.h"

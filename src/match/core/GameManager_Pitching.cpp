@@ -2,8 +2,9 @@
 
 #include "app/frame/GameSetting.h"
 #include "cards/PlayerBase.h"
+#include "league/GameGlobal.h"
+#include "league/tables/GameConfigTBL.h"
 #include "match/actors/PlayerManager.h"
-#include "match/core/GameGlobal.h"
 #include "match/core/GameManager.h"
 #include "match/core/GameSituation.h"
 #include "match/core/GameUtil.h"
@@ -11,7 +12,6 @@
 #include "match/core/Team.h"
 #include "match/core/skills/SkillCasting.h"
 #include "match/core/skills/TeamAbilityCasting.h"
-#include "match/core/tables/GameConfigTBL.h"
 #include "match/core/tables/GameRuleTBL.h"
 #include "match/fielding/DefenseAIManager.h"
 #include "match/fielding/tables/AIDefenseConstTBL.h"

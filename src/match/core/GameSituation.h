@@ -1,8 +1,8 @@
 #pragma once
 
 #include "cards/PlayerEnums.h"
+#include "league/MatchTypes.h"
 #include "match/core/GameSituationType.h"
-#include "match/core/MatchTypes.h"
 
 namespace Match {
 

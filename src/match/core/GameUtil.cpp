@@ -4,10 +4,10 @@
 #include "engine/draw/SceneCamera.h"
 #include "engine/scene/Object.h"
 #include "engine/ui/Screen.h"
+#include "league/tables/GameConfigTBL.h"
 #include "match/core/GameManager.h"
 #include "match/core/Instance.h"
 #include "match/core/Team.h"
-#include "match/core/tables/GameConfigTBL.h"
 #include "match/physics/BallManager.h"
 #include "match/physics/tables/BallDataTBL.h"
 

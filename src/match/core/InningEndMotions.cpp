@@ -1,7 +1,7 @@
 #include "match/core/InningEndMotions.h"
 
+#include "league/MatchTypes.h"
 #include "match/actors/AnimatorNames.h"
-#include "match/core/MatchTypes.h"
 #include "match/fielding/tables/AIDefenseConstTBL.h"
 
 namespace Match::Utility {

@@ -1,8 +1,8 @@
 #pragma once
 
 #include "cards/PlayerEnums.h"
-#include "match/core/MatchTypes.h"
-#include "match/core/PlayType.h"
+#include "league/MatchTypes.h"
+#include "league/PlayType.h"
 
 namespace Match {
 

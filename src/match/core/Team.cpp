@@ -1,11 +1,11 @@
 #include "match/core/Team.h"
 
 #include "cards/PlayerBase.h"
+#include "cards/rosters/PlayerSynergyTBL.h"
 #include "match/core/GameManager.h"
 #include "match/core/Instance.h"
 #include "match/core/Utility.h"
 #include "match/simulation/records/GameRecorder.h"
-#include "team/synergy/PlayerSynergyTBL.h"
 
 namespace Match {
 namespace {

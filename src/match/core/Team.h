@@ -1,9 +1,9 @@
 #pragma once
 
+#include "cards/rosters/TeamInfo.h"
 #include "match/actors/Player.h"
 #include "match/core/ChangeData.h"
 #include "match/core/DefenseFormationData.h"
-#include "match/core/TeamInfo.h"
 
 namespace Match {
 

@@ -1,7 +1,7 @@
 #pragma once
 
+#include "league/MatchTypes.h"
 #include "match/core/ChangeData.h"
-#include "match/core/MatchTypes.h"
 
 GAME_ENUM(HRGameResult, int, Hit, Homerun, Combo, Crash, Cycling, BullsEye, PoleHit)
 

@@ -1,8 +1,8 @@
 #pragma once
 
+#include "league/MatchTypes.h"
 #include "match/actors/AnimatorNames.h"
 #include "match/actors/PlayerAI.h"
-#include "match/core/MatchTypes.h"
 #include "match/fielding/DefenseMove.h"
 #include "match/fielding/FielderMotions.h"
 #include "match/fielding/FieldingTask.h"

@@ -1,5 +1,5 @@
+#include "league/GameGlobal.h"
 #include "match/actors/AIRotator.h"
-#include "match/core/GameGlobal.h"
 #include "match/core/Instance.h"
 #include "match/core/Team.h"
 #include "match/fielding/DefenseAIUtility.h"

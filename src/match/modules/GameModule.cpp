@@ -10,8 +10,8 @@
 #include "match/modules/RelayPlayModule.h"
 #include "match/modules/SingleViewPlayModule.h"
 #include "match/modules/TurnVersusPlayModule.h"
-#include "match/modules/TutorialModule.h"
-#include "match/modules/homerun/HomerunModeModule.h"
+#include "menu/tutorial/TutorialModule.h"
+#include "modes/homerun/match/HomerunModeModule.h"
 
 namespace Match {
 

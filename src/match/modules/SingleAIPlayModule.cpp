@@ -2,9 +2,9 @@
 
 #include "app/frame/GameSetting.h"
 #include "engine/scene/Object.h"
+#include "league/GameGlobal.h"
 #include "match/actors/PlayerAnimatorParameterManager.h"
 #include "match/actors/PlayerManager.h"
-#include "match/core/GameGlobal.h"
 #include "match/core/GameKeeper.h"
 #include "match/core/GameUtil.h"
 #include "match/core/Team.h"

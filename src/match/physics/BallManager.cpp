@@ -5,10 +5,10 @@
 #include "engine/draw/Struck.h"
 #include "engine/scene/World.h"
 #include "engine/ui/ClipPlayer.h"
+#include "league/tables/GameConfigTBL.h"
 #include "match/core/GameInfo.h"
 #include "match/core/GameManager.h"
 #include "match/core/Instance.h"
-#include "match/core/tables/GameConfigTBL.h"
 #include "match/physics/tables/BallDataTBL.h"
 #include "match/physics/tables/BallMovementTBL.h"
 

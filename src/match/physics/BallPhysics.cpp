@@ -1,6 +1,6 @@
 #include "match/physics/BallPhysics.h"
 
-#include "match/core/MatchTypes.h"
+#include "league/MatchTypes.h"
 #include "match/fielding/tables/AIDefenseConstTBL.h"
 
 using namespace PhysicsUtil;

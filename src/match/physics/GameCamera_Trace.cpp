@@ -1,6 +1,6 @@
 #include "engine/draw/SceneCamera.h"
+#include "league/GameGlobal.h"
 #include "match/actors/Player.h"
-#include "match/core/GameGlobal.h"
 #include "match/core/GameManager.h"
 #include "match/core/Team.h"
 #include "match/fielding/DefenseAIManager.h"

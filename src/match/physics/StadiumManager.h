@@ -1,8 +1,8 @@
 #pragma once
 
+#include "league/tables/StadiumTBL.h"
 #include "match/physics/tables/StadiumLightTBL.h"
 #include "match/physics/tables/StadiumOptionColorTBL.h"
-#include "match/physics/tables/StadiumTBL.h"
 
 class DirectionalLight;
 class Material;

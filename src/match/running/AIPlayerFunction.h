@@ -1,7 +1,7 @@
 #pragma once
 
 #include "cards/PlayerEnums.h"
-#include "match/core/MatchTypes.h"
+#include "league/MatchTypes.h"
 
 class PlayerAIAttack;
 struct PlayerPitchStat;

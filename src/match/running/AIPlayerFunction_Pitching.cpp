@@ -1,12 +1,12 @@
 #include <glm/gtc/constants.hpp>
 
 #include "app/tables/constants/GlobalConstTBL.h"
+#include "league/GameGlobal.h"
+#include "league/tables/GameConfigTBL.h"
 #include "match/actors/Player.h"
 #include "match/core/GameForceSystem.h"
-#include "match/core/GameGlobal.h"
 #include "match/core/Team.h"
 #include "match/core/Utility.h"
-#include "match/core/tables/GameConfigTBL.h"
 #include "match/core/tables/GameRuleTBL.h"
 #include "match/physics/tables/BallDataTBL.h"
 #include "match/physics/tables/BallSpeedTBL.h"

@@ -1,9 +1,9 @@
 // Which players the computer brings in from the bullpen and the bench.
 
 #include "cards/PlayerBase.h"
+#include "league/GameGlobal.h"
 #include "match/actors/Player.h"
 #include "match/actors/PlayerManager.h"
-#include "match/core/GameGlobal.h"
 #include "match/core/Team.h"
 #include "match/core/tables/GameRuleTBL.h"
 #include "match/running/AIPlayerFunction.h"

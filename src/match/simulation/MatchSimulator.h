@@ -1,8 +1,8 @@
 #pragma once
 
+#include "league/MatchTypes.h"
 #include "match/core/ChangeData.h"
 #include "match/core/GameSituationType.h"
-#include "match/core/MatchTypes.h"
 #include "match/simulation/SimulationResult.h"
 
 enum class AISimulationDataType : int;

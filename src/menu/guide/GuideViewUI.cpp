@@ -10,7 +10,6 @@
 #include "engine/ui/Button.h"
 #include "engine/ui/Grid.h"
 #include "engine/ui/Panel.h"
-#include "menu/guide/GuideUtility.h"
 #include "menu/tutorial/TutorialManager.h"
 #include "menu/tutorial/TutorialMessages.h"
 #include "social/attendance/DailyCheckBox.h"
@@ -21,6 +20,7 @@
 #include "ui/screens/MainUI.h"
 #include "ui/screens/UIUtil.h"
 #include "user/UserBase.h"
+#include "user/guide/GuideUtility.h"
 
 TEMPLATE("Guide/GuideViewUI", GuideViewUI)
 

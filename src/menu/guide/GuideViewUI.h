@@ -1,8 +1,8 @@
 #pragma once
 
-#include "menu/guide/GuideData.h"
 #include "ui/boxes/MessageTypes.h"
 #include "ui/screens/UIBase.h"
+#include "user/guide/GuideData.h"
 
 class Button;
 class GameObjectPool;

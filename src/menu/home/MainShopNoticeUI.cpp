@@ -1,7 +1,7 @@
 #include "menu/home/MainShopNoticeUI.h"
 
 #include "app/text/TextUtility.h"
-#include "economy/items/ItemUtility.h"
+#include "cards/utility/ItemUtility.h"
 #include "economy/shop/GoodsManager.h"
 #include "engine/ui/Tween.h"
 #include "ui/screens/UIUtil.h"

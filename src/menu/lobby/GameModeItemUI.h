@@ -1,7 +1,7 @@
 #pragma once
 
+#include "league/VersusTypes.h"
 #include "menu/lobby/GameModeSelectUI.h"
-#include "modes/versus/VersusTypes.h"
 #include "modes/versus/widgets/RankGradeIconUI.h"
 #include "user/results/GameModeLobbyInfo.h"
 

@@ -1,6 +1,7 @@
 #include "menu/lobby/GameModeScene.h"
 
 #include "app/frame/AppScene.h"
+#include "economy/events/EventMessages.h"
 #include "economy/shop/ShopPopUp.h"
 #include "economy/shop/offers/PresentOffers.h"
 #include "engine/layout/Template.h"
@@ -11,7 +12,6 @@
 #include "modes/versus/VersusManager.h"
 #include "modes/versus/scene/VersusSubScene.h"
 #include "net/Refuse.h"
-#include "social/events/EventMessages.h"
 #include "ui/bars/MainBottomUI.h"
 #include "ui/bars/MainTopUI.h"
 #include "ui/boxes/MessageUI.h"

@@ -4,11 +4,11 @@
 #include "app/frame/Config.h"
 #include "app/frame/GameSetting.h"
 #include "app/sound/AppSound.h"
+#include "economy/events/EventMessages.h"
 #include "engine/layout/Template.h"
 #include "engine/scene/FieldList.h"
 #include "menu/lobby/GameModeItemUI.h"
 #include "modes/season/SeasonManager.h"
-#include "social/events/EventMessages.h"
 #include "ui/screens/UIUtil.h"
 #include "user/results/GameModeLobbyInfo.h"
 

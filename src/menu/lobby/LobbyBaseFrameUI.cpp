@@ -1,13 +1,13 @@
 #include "menu/lobby/LobbyBaseFrameUI.h"
 
 #include "app/tables/common/CommonMainBannerTBL.h"
+#include "economy/events/BannerUI.h"
 #include "engine/layout/Template.h"
 #include "engine/scene/FieldList.h"
 #include "engine/services/Platform.h"
-#include "menu/links/AppMove.h"
 #include "platform/publisher/VaspManager.h"
-#include "social/events/BannerUI.h"
 #include "ui/boxes/MessageUI.h"
+#include "ui/links/AppMove.h"
 #include "ui/screens/SceneUnitUI.h"
 #include "ui/screens/UIUtil.h"
 

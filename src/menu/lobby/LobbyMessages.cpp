@@ -1,9 +1,9 @@
 #include "menu/lobby/LobbyMessages.h"
 
-#include "economy/items/ItemManager.h"
 #include "modes/challenge/ChallengeManager.h"
 #include "modes/season/SeasonManager.h"
 #include "net/Request.h"
+#include "user/items/ItemManager.h"
 #include "user/results/GameModeLobbyInfo.h"
 
 namespace Net::GProtocol {

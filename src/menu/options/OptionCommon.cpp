@@ -1,6 +1,7 @@
 #include "menu/options/OptionCommon.h"
 
 #include "cards/PlayerSearch.h"
+#include "economy/events/BannerSpacialUI.h"
 #include "menu/options/OptionCommonUI.h"
 #include "menu/options/OptionMessages.h"
 #include "menu/options/OptionScene.h"
@@ -9,7 +10,6 @@
 #include "net/Refuse.h"
 #include "platform/ServiceModule.h"
 #include "platform/publisher/VaspManager.h"
-#include "social/events/BannerSpacialUI.h"
 #include "ui/bars/MainTopUI.h"
 #include "ui/boxes/DeleteBoxUI.h"
 #include "ui/boxes/MessageBoxUI.h"

@@ -4,13 +4,12 @@
 #include "app/text/TextUtility.h"
 #include "engine/ui/Toggle.h"
 #include "engine/ui/TouchArea.h"
+#include "league/GameGlobal.h"
 #include "match/actors/PlayerManager.h"
 #include "match/actors/PlayerStatus.h"
 #include "match/core/GameForceSystem.h"
-#include "match/core/GameGlobal.h"
 #include "match/core/GameManager.h"
 #include "match/core/Instance.h"
-#include "match/core/scene/GamePlayScene.h"
 #include "match/core/scene/GamePlaySceneUI.h"
 #include "match/physics/BallManager.h"
 #include "match/presentation/controls/MatchControlButtonUI.h"
@@ -25,6 +24,7 @@
 #include "menu/tutorial/TutorialManager.h"
 #include "menu/tutorial/TutorialUI.h"
 #include "menu/tutorial/tables/TutorialMatchTables.h"
+#include "modes/play/GamePlayScene.h"
 
 using namespace Match;
 

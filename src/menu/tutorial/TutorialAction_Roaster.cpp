@@ -3,10 +3,10 @@
 #include "app/frame/AppScene.h"
 #include "cards/PlayerFactory.h"
 #include "cards/detail/PlayerDetailBoxUI.h"
+#include "cards/rosters/Roster.h"
 #include "menu/tutorial/TutorialManager.h"
 #include "menu/tutorial/tables/TutorialTables.h"
 #include "team/editor/TeamManageRosterScene.h"
-#include "team/roster/Roster.h"
 #include "team/scene/TeamManageScene.h"
 #include "ui/screens/MainUI.h"
 

@@ -2,16 +2,16 @@
 
 #include "app/frame/AppScene.h"
 #include "cards/PlayerBase.h"
-#include "cards/tables/TeamGroupTBL.h"
-#include "cards/utility/TeamUtility.h"
+#include "cards/records/RealRecord.h"
+#include "cards/rosters/TeamInfo.h"
+#include "league/TeamUtility.h"
+#include "league/tables/TeamGroupTBL.h"
 #include "match/core/DataManager.h"
 #include "match/core/GameData.h"
-#include "match/core/TeamInfo.h"
 #include "match/core/TeamManager.h"
 #include "match/core/loading/GameLoader.h"
-#include "match/simulation/records/RealRecord.h"
 #include "menu/tutorial/tables/TutorialMatchTables.h"
-#include "team/roster/TeamFactory.h"
+#include "modes/teams/TeamFactory.h"
 
 using namespace Match;
 using Manage::Utility::GetTeamIDFromTeamNO;

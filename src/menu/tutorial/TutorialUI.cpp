@@ -8,7 +8,6 @@
 #include "engine/ui/Sprite.h"
 #include "engine/ui/Tween.h"
 #include "gamelog/LogSystem.h"
-#include "menu/guide/GuideUtility.h"
 #include "menu/tutorial/TutorialManager.h"
 #include "menu/tutorial/TutorialMessages.h"
 #include "menu/tutorial/tables/TutorialTables.h"
@@ -16,6 +15,7 @@
 #include "ui/screens/MainUI.h"
 #include "ui/screens/UIUtil.h"
 #include "user/UserBase.h"
+#include "user/guide/GuideUtility.h"
 
 TEMPLATE("Tutorial/TutorialUI", TutorialUI)
 

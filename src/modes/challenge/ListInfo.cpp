@@ -1,7 +1,7 @@
 #include "modes/challenge/ListInfo.h"
 
 #include "app/text/TextUtility.h"
-#include "cards/utility/TeamUtility.h"
+#include "league/TeamUtility.h"
 #include "modes/challenge/ChallengeManager.h"
 #include "modes/challenge/ChallengeTexts.h"
 #include "modes/challenge/tables/ChallengeAITeamSettingTBL.h"

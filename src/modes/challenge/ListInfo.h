@@ -1,7 +1,7 @@
 #pragma once
 
-#include "economy/items/ItemUnit.h"
 #include "modes/challenge/ChallengeTypes.h"
+#include "user/items/ItemUnit.h"
 
 struct ChallengeAITeamSettingData;
 

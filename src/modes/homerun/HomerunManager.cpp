@@ -2,18 +2,18 @@
 
 #include "app/frame/AccountManagers.h"
 #include "cards/PlayerBase.h"
+#include "cards/equipment/UniformUtility.h"
+#include "cards/rosters/Roster.h"
+#include "cards/utility/ItemUtility.h"
 #include "cards/utility/SearchUtility.h"
-#include "economy/equipment/UniformUtility.h"
-#include "economy/items/ItemManager.h"
-#include "economy/items/ItemUtility.h"
 #include "match/core/GameData.h"
 #include "match/modules/homerun/HRDerby.h"
+#include "match/modules/homerun/HomerunDefineTBL.h"
 #include "modes/homerun/HomerunModeInfo.h"
-#include "modes/homerun/tables/HomerunDefineTBL.h"
 #include "modes/homerun/tables/HomerunSpecialBallTBL.h"
-#include "team/roster/Roster.h"
-#include "team/roster/TeamFactory.h"
+#include "modes/teams/TeamFactory.h"
 #include "user/UserBase.h"
+#include "user/items/ItemManager.h"
 
 ACCOUNT(HomerunManager)
 

@@ -1,9 +1,9 @@
 #include "modes/homerun/HomerunMessages.h"
 
-#include "economy/items/ItemLists.h"
-#include "economy/items/ItemTBL.h"
 #include "modes/homerun/HomerunManager.h"
 #include "net/Request.h"
+#include "user/items/ItemLists.h"
+#include "user/items/ItemTBL.h"
 #include "user/results/Balances.h"
 
 using namespace Homerun;

@@ -1,8 +1,8 @@
 #pragma once
 
 #include "app/helpers/ExpireTimer.h"
-#include "economy/items/ItemUnit.h"
-#include "modes/homerun/tables/HomerunBuffItemTBL.h"
+#include "match/modules/homerun/HomerunBuffItemTBL.h"
+#include "user/items/ItemUnit.h"
 
 namespace Homerun {
 

@@ -1,8 +1,8 @@
 #include "modes/results/MatchPlayerRecordListItemUI.h"
 
+#include "cards/records/BatterRecord.h"
+#include "cards/records/PitcherRecord.h"
 #include "cards/widgets/PlayerRecordUI.h"
-#include "match/simulation/records/BatterRecord.h"
-#include "match/simulation/records/PitcherRecord.h"
 #include "ui/screens/UIUtil.h"
 
 TEMPLATE("Match/MatchPlayerRecordListItem", MatchPlayerRecordListItemUI)

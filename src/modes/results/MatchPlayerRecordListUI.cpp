@@ -1,11 +1,11 @@
 #include "modes/results/MatchPlayerRecordListUI.h"
 
 #include "app/helpers/GameObjectPool.h"
+#include "cards/records/TeamRecord.h"
 #include "engine/layout/Template.h"
 #include "engine/scene/FieldList.h"
 #include "engine/ui/Grid.h"
 #include "engine/ui/ScrollView.h"
-#include "match/simulation/records/TeamRecord.h"
 #include "modes/results/MatchPlayerRecordListItemUI.h"
 #include "ui/screens/UIUtil.h"
 

@@ -1,7 +1,7 @@
 #include "modes/results/MatchResultBoardUI.h"
 
+#include "cards/rosters/TeamInfo.h"
 #include "match/core/GameScore.h"
-#include "match/core/TeamInfo.h"
 #include "match/presentation/widgets/TeamDisplay.h"
 #include "modes/season/standings/Team.h"
 #include "modes/versus/records/MatchTeam.h"

@@ -1,11 +1,11 @@
 #include "modes/results/MatchResultPitcherUI.h"
 
 #include "app/text/TextUtility.h"
+#include "cards/records/TeamRecord.h"
 #include "cards/resources/CardUtility.h"
 #include "cards/tables/PlayerDefineKindTBL.h"
 #include "cards/tables/PlayerTBL.h"
 #include "match/core/GameResult.h"
-#include "match/simulation/records/TeamRecord.h"
 #include "modes/results/MatchResultTeamRecUI.h"
 #include "ui/look/CustomColor.h"
 #include "ui/screens/UIUtil.h"

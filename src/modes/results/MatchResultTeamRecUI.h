@@ -1,6 +1,6 @@
 #pragma once
 
-#include "match/simulation/records/TeamRecord.h"
+#include "cards/records/TeamRecord.h"
 #include "ui/screens/UIBase.h"
 #include "ui/text/StringUIs.h"
 

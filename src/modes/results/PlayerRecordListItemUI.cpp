@@ -2,11 +2,11 @@
 
 #include "cards/PlayerBase.h"
 #include "cards/PlayerFactory.h"
+#include "cards/myplayer/MyPlayerBase.h"
+#include "cards/records/BatterRecord.h"
+#include "cards/records/PitcherRecord.h"
 #include "cards/widgets/PlayerBaseUI.h"
 #include "cards/widgets/PlayerRecordUI.h"
-#include "crafting/myplayer/MyPlayerBase.h"
-#include "match/simulation/records/BatterRecord.h"
-#include "match/simulation/records/PitcherRecord.h"
 #include "ui/screens/UIUtil.h"
 
 COMPONENT(PlayerRecordListItemUI)

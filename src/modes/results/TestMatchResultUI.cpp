@@ -2,11 +2,11 @@
 
 #include "app/sound/AppSound.h"
 #include "app/text/TextUtility.h"
-#include "cards/utility/TeamUtility.h"
+#include "cards/rosters/TeamInfo.h"
 #include "engine/ui/Toggle.h"
+#include "league/TeamUtility.h"
 #include "match/core/DataManager.h"
 #include "match/core/GameResult.h"
-#include "match/core/TeamInfo.h"
 #include "match/core/TeamManager.h"
 #include "match/presentation/score/MatchScoreBoardUI.h"
 #include "modes/results/MatchPlayerRecordListUI.h"

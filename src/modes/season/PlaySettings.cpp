@@ -1,8 +1,8 @@
 #include "modes/season/PlaySettings.h"
 
+#include "cards/rosters/RosterManager.h"
 #include "engine/services/Preferences.h"
-#include "match/core/MatchTypes.h"
-#include "team/roster/RosterManager.h"
+#include "league/MatchTypes.h"
 
 using Preferences::GetInt;
 using Preferences::SetInt;

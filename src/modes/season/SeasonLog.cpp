@@ -1,13 +1,13 @@
 #include "modes/season/SeasonLog.h"
 
-#include "cards/utility/TeamUtility.h"
-#include "economy/items/ItemTBL.h"
 #include "gamelog/LogStringUtility.h"
 #include "gamelog/LogSystem.h"
+#include "league/TeamUtility.h"
 #include "match/core/DataManager.h"
 #include "match/core/TeamManager.h"
 #include "match/modules/results/GameReward.h"
 #include "modes/season/SeasonManager.h"
+#include "user/items/ItemTBL.h"
 #include "user/results/MatchResults.h"
 
 using namespace Log::LogSystem;

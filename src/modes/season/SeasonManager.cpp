@@ -3,7 +3,7 @@
 #include "app/frame/AccountManagers.h"
 #include "app/frame/Config.h"
 #include "app/helpers/Debug.h"
-#include "cards/tables/TeamGroupTBL.h"
+#include "league/tables/TeamGroupTBL.h"
 #include "match/core/DataManager.h"
 #include "match/core/GameData.h"
 #include "modes/season/SeasonUtility.h"

@@ -2,7 +2,7 @@
 
 #include "app/frame/Config.h"
 #include "app/text/TextUtility.h"
-#include "cards/utility/TeamUtility.h"
+#include "league/TeamUtility.h"
 #include "modes/season/SeasonManager.h"
 #include "modes/season/SeasonTexts.h"
 

@@ -2,9 +2,9 @@
 
 #include "app/frame/Config.h"
 #include "app/text/TextUtility.h"
-#include "cards/tables/TeamGroupTBL.h"
-#include "cards/utility/TeamUtility.h"
-#include "match/core/MatchTypes.h"
+#include "league/MatchTypes.h"
+#include "league/TeamUtility.h"
+#include "league/tables/TeamGroupTBL.h"
 #include "user/UserBase.h"
 
 using namespace Manage::Utility;

@@ -4,9 +4,9 @@
 #include "cards/CardManager.h"
 #include "cards/PlayerFactory.h"
 #include "cards/tables/PlayerTBL.h"
-#include "cards/tables/TeamGroupTBL.h"
 #include "cards/utility/SearchUtility.h"
-#include "cards/utility/TeamUtility.h"
+#include "league/TeamUtility.h"
+#include "league/tables/TeamGroupTBL.h"
 #include "match/core/DataManager.h"
 #include "match/core/TeamManager.h"
 #include "modes/season/SeasonManager.h"
@@ -16,7 +16,7 @@
 #include "modes/season/tables/SeasonSpecTBL.h"
 #include "modes/season/tables/SeasonTeamLineupTBL.h"
 #include "modes/season/tables/SeasonUpStatTables.h"
-#include "team/roster/TeamFactory.h"
+#include "modes/teams/TeamFactory.h"
 #include "user/UserBase.h"
 
 using Manage::Utility::FindPlayerCard;

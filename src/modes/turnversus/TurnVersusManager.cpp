@@ -1,10 +1,10 @@
 #include "modes/turnversus/TurnVersusManager.h"
 
 #include "app/frame/AccountManagers.h"
+#include "cards/rosters/RosterManager.h"
 #include "engine/services/Preferences.h"
 #include "match/core/GameData.h"
 #include "match/core/GameSituation.h"
-#include "team/roster/RosterManager.h"
 
 ACCOUNT(TurnVersusManager)
 

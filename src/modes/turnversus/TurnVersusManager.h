@@ -1,9 +1,9 @@
 #pragma once
 
+#include "cards/rosters/Roster.h"
 #include "match/core/GameSituationType.h"
 #include "modes/turnversus/TurnVersusRecords.h"
 #include "modes/turnversus/tables/TurnVersusActivePointTBL.h"
-#include "team/roster/Roster.h"
 
 /// The turn versus mode, in which two users take turns at a match: each plays the half-innings in which their own team
 /// bats. Holds the user's week and matches as the server last sent them, and the points of the match being played.

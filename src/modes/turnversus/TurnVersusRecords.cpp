@@ -1,10 +1,10 @@
 #include "modes/turnversus/TurnVersusRecords.h"
 
 #include "cards/tables/SkillListTBL.h"
+#include "economy/MoneyUtility.h"
 #include "match/core/DataManager.h"
 #include "match/core/TeamManager.h"
 #include "modes/turnversus/TurnVersusUtility.h"
-#include "user/MoneyUtility.h"
 
 namespace TurnVersus {
 

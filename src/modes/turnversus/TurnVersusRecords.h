@@ -1,8 +1,8 @@
 #pragma once
 
 #include "app/helpers/ExpireTimer.h"
-#include "economy/items/ItemUnit.h"
 #include "match/core/GameResult.h"
+#include "user/items/ItemUnit.h"
 
 namespace Match {
 class DataManager;

@@ -1,10 +1,10 @@
 #include "modes/turnversus/TurnVersusUtility.h"
 
 #include "app/text/TextUtility.h"
+#include "cards/records/RealRecord.h"
 #include "match/core/DataManager.h"
 #include "match/core/TeamManager.h"
 #include "match/core/loading/GameLoader.h"
-#include "match/simulation/records/RealRecord.h"
 #include "modes/turnversus/TurnVersusRecords.h"
 #include "modes/turnversus/tables/TurnVersusActivePointGradeTBL.h"
 #include "modes/versus/widgets/RankGradeIconUI.h"

@@ -1,7 +1,7 @@
 #include "modes/versus/VersusInfo.h"
 
 #include "cards/PlayerBase.h"
-#include "match/simulation/records/TeamRecord.h"
+#include "cards/records/TeamRecord.h"
 #include "modes/versus/tables/VersusUserGroupPointTBL.h"
 
 namespace {

@@ -1,6 +1,6 @@
 #pragma once
 
-#include "match/core/MatchTypes.h"
+#include "league/MatchTypes.h"
 #include "match/modules/results/MyPlayerPlayPointManager.h"
 #include "modes/versus/VersusInfo.h"
 #include "modes/versus/records/VersusDescInfo.h"

@@ -1,7 +1,7 @@
 #pragma once
 
+#include "league/VersusTypes.h"
 #include "match/core/GameModeInfo.h"
-#include "modes/versus/VersusTypes.h"
 
 class VersusManager;
 

@@ -1,10 +1,10 @@
 #include "modes/versus/VersusUtility.h"
 
+#include "cards/rosters/RosterManager.h"
 #include "engine/services/Preferences.h"
 #include "modes/versus/tables/VersusDefineTBL.h"
 #include "modes/versus/tables/VersusNewWeeklyResultRewardTBL.h"
 #include "modes/versus/tables/VersusUserGroupPointTBL.h"
-#include "team/roster/RosterManager.h"
 
 using Match::PlayType;
 

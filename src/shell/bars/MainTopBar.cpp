@@ -2,11 +2,9 @@
 
 #include "app/frame/AppScene.h"
 #include "app/sound/AppSound.h"
-#include "economy/items/ItemManager.h"
 #include "economy/shop/ShopPopUp.h"
 #include "engine/scene/FieldList.h"
 #include "engine/ui/Panel.h"
-#include "menu/guide/GuideUtility.h"
 #include "menu/guide/GuideViewUI.h"
 #include "shell/AppMaster.h"
 #include "social/club/ClubManager.h"
@@ -19,6 +17,8 @@
 #include "ui/screens/MainUI.h"
 #include "ui/screens/UIUtil.h"
 #include "user/UserBase.h"
+#include "user/guide/GuideUtility.h"
+#include "user/items/ItemManager.h"
 
 TEMPLATE("Common/MainTopUI", MainTopBar)
 

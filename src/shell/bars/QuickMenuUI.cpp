@@ -5,7 +5,7 @@
 #include "engine/scene/FieldList.h"
 #include "engine/ui/Button.h"
 #include "engine/ui/Panel.h"
-#include "menu/links/AppMove.h"
+#include "ui/links/AppMove.h"
 #include "ui/screens/UIUtil.h"
 
 TEMPLATE("Common/QuickMenuUI", QuickMenuUI)

@@ -1,13 +1,13 @@
 #include "cards/CardManager.h"
+#include "cards/collection/CollectionManager.h"
+#include "cards/rosters/RosterManager.h"
+#include "cards/staff/StaffManager.h"
 #include "crafting/myplayer/MyPlayerManager.h"
-#include "economy/items/collection/CollectionManager.h"
 #include "economy/market/AuctionManager.h"
 #include "shell/login/LoadEvent.h"
 #include "shell/login/LoadMessages.h"
 #include "team/growth/messages/GrowthFields.h"
 #include "team/roster/LineupEntry.h"
-#include "team/roster/RosterManager.h"
-#include "team/staff/StaffManager.h"
 
 namespace Net::GProtocol {
 namespace {

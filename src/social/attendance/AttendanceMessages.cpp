@@ -1,7 +1,7 @@
 #include "social/attendance/AttendanceMessages.h"
 
+#include "economy/events/BannerManager.h"
 #include "net/Request.h"
-#include "social/events/BannerManager.h"
 #include "team/roster/RosterUtility.h"
 #include "user/results/Balances.h"
 

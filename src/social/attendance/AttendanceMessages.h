@@ -1,7 +1,7 @@
 #pragma once
 
 #include "net/Result.h"
-#include "social/attendance/DailyData.h"
+#include "user/daily/DailyData.h"
 
 class PacketRead;
 

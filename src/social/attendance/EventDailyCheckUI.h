@@ -1,8 +1,8 @@
 #pragma once
 
 #include "social/attendance/DailyBoardUI.h"
-#include "social/attendance/EventDailyData.h"
 #include "social/attendance/EventGiftTBL.h"
+#include "user/daily/EventDailyData.h"
 
 class Label;
 class ScrollView;

@@ -1,7 +1,7 @@
 #pragma once
 
 #include "app/tables/Table.h"
-#include "economy/items/ItemUnit.h"
+#include "user/items/ItemUnit.h"
 
 /// The gifts of one day of an attendance event.
 struct EventGiftData {

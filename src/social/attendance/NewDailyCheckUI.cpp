@@ -6,11 +6,11 @@
 #include "engine/scene/FieldList.h"
 #include "platform/ServiceModule.h"
 #include "social/attendance/AttendanceMessages.h"
-#include "social/attendance/NewDailyGiftTBL.h"
 #include "ui/look/CustomColor.h"
 #include "ui/notice/NoticeMarkManager.h"
 #include "ui/screens/UIUtil.h"
 #include "user/UserBase.h"
+#include "user/daily/NewDailyGiftTBL.h"
 
 COMPONENT(NewDailyCheckUI)
 

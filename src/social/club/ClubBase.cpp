@@ -1,7 +1,7 @@
 #include "social/club/ClubBase.h"
 
+#include "cards/rosters/Roster.h"
 #include "social/club/create/ClubDefineTBL.h"
-#include "team/roster/Roster.h"
 #include "team/roster/RosterUtility.h"
 
 namespace Club {

@@ -5,7 +5,6 @@
 #include "engine/draw/Texture.h"
 #include "engine/ui/Sprite.h"
 #include "social/club/ClubManager.h"
-#include "social/club/buffs/ClubBuffTBL.h"
 #include "social/club/create/ClubEmblemBackColorTBL.h"
 #include "social/club/create/ClubEmblemBackSkinTBL.h"
 #include "social/club/create/ClubEmblemDesignTBL.h"
@@ -13,6 +12,7 @@
 #include "social/club/progress/ClubLevelUpTBL.h"
 #include "ui/look/AppAtlas.h"
 #include "ui/screens/UIUtil.h"
+#include "user/items/ClubBuffTBL.h"
 
 namespace Club::Utility {
 

@@ -1,10 +1,10 @@
 #include "social/friends/FriendMatchAcceptBoxUI.h"
 
 #include "app/text/TextUtility.h"
-#include "cards/utility/TeamUtility.h"
+#include "cards/widgets/TeamMarks.h"
 #include "engine/layout/Template.h"
 #include "engine/scene/FieldList.h"
-#include "team/widgets/TeamMarks.h"
+#include "league/TeamUtility.h"
 #include "ui/screens/MainUI.h"
 #include "ui/screens/UIUtil.h"
 

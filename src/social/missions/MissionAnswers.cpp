@@ -5,9 +5,9 @@
 #include "social/missions/MissionMessages.h"
 #include "social/missions/tables/MissionClubDailyTBL.h"
 #include "social/missions/tables/MissionDailyTBL.h"
-#include "social/missions/tables/MissionNewPlayerTBL.h"
 #include "social/ticker/MissionNoticeManager.h"
 #include "user/UserBase.h"
+#include "user/daily/MissionNewPlayerTBL.h"
 
 using namespace Net;
 

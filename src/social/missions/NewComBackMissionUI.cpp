@@ -6,14 +6,14 @@
 #include "engine/scene/FieldList.h"
 #include "engine/ui/Grid.h"
 #include "engine/ui/ScrollView.h"
-#include "menu/links/AppMove.h"
 #include "social/attendance/AttendanceMessages.h"
 #include "social/missions/NewComebackMissionItemUI.h"
-#include "social/missions/tables/MissionNewPlayerTBL.h"
 #include "ui/boxes/BoxFrames.h"
+#include "ui/links/AppMove.h"
 #include "ui/screens/MainUI.h"
 #include "ui/screens/UIUtil.h"
 #include "user/UserBase.h"
+#include "user/daily/MissionNewPlayerTBL.h"
 
 static constexpr const char* kLayout = "BoxUI/DailyCheckBox/NewComBackMissionBoxUI";
 

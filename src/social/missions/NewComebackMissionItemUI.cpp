@@ -6,9 +6,9 @@
 #include "economy/items/ItemToolTip.h"
 #include "engine/scene/FieldList.h"
 #include "social/missions/MissionMessages.h"
-#include "social/missions/tables/MissionNewPlayerTBL.h"
 #include "ui/screens/UIUtil.h"
 #include "user/UserBase.h"
+#include "user/daily/MissionNewPlayerTBL.h"
 
 TEMPLATE("BoxUI/DailyCheckBox/NewComebackMissionItem", NewComebackMissionItemUI)
 

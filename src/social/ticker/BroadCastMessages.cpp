@@ -4,11 +4,11 @@
 #include "app/text/TextUtility.h"
 #include "cards/resources/CardUtility.h"
 #include "cards/tables/PlayerTBL.h"
+#include "cards/utility/ItemUtility.h"
 #include "cards/utility/PlayerUtility.h"
-#include "economy/items/ItemTBL.h"
-#include "economy/items/ItemUtility.h"
 #include "net/Request.h"
 #include "social/ticker/BroadCastManager.h"
+#include "user/items/ItemTBL.h"
 
 namespace Net::GProtocol {
 

@@ -2,10 +2,10 @@
 
 #include "app/frame/Config.h"
 #include "app/text/TextUtility.h"
-#include "cards/tables/TeamListTBL.h"
 #include "cards/utility/ColorUtility.h"
-#include "cards/utility/TeamUtility.h"
 #include "engine/scene/FieldList.h"
+#include "league/TeamUtility.h"
+#include "league/tables/TeamListTBL.h"
 #include "ui/look/AppAtlas.h"
 #include "ui/screens/UIUtil.h"
 

@@ -1,6 +1,6 @@
 #pragma once
 
-#include "social/trophies/TrophyRoomManager.h"
+#include "economy/trophies/TrophyRoomManager.h"
 #include "ui/screens/UIBase.h"
 
 class Label;

@@ -1,8 +1,8 @@
 #pragma once
 
+#include "economy/trophies/TrophyFace.h"
+#include "economy/trophies/TrophyRoomManager.h"
 #include "engine/ui/ScrollView.h"
-#include "social/trophies/TrophyFace.h"
-#include "social/trophies/TrophyRoomManager.h"
 #include "ui/boxes/PopupUI.h"
 
 class GameObjectPool;

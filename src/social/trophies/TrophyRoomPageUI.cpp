@@ -2,8 +2,8 @@
 
 #include "app/sound/AppSound.h"
 #include "app/text/TextUtility.h"
-#include "social/trophies/TrophyRoomManager.h"
-#include "social/trophies/TrophyTBL.h"
+#include "economy/trophies/TrophyRoomManager.h"
+#include "economy/trophies/TrophyTBL.h"
 #include "ui/screens/UIUtil.h"
 
 TEMPLATE("Mission/TrophyRoomItem", TrophyRoomItem)

@@ -2,11 +2,11 @@
 
 #include "app/helpers/GameObjectPool.h"
 #include "app/text/TextUtility.h"
+#include "economy/trophies/TrophyRoomManager.h"
+#include "economy/trophies/TrophyTBL.h"
 #include "engine/layout/Template.h"
 #include "engine/ui/CenterOnChild.h"
-#include "social/trophies/TrophyRoomManager.h"
 #include "social/trophies/TrophyRoomPageUI.h"
-#include "social/trophies/TrophyTBL.h"
 #include "ui/look/CustomColor.h"
 #include "ui/screens/UIUtil.h"
 

@@ -1,6 +1,6 @@
 #include "team/ability/TeamAbilityCreateTBL.h"
 
-#include "cards/PlayerMaterialCells.h"
+#include "team/materials/PlayerMaterialCells.h"
 
 TABLE(TeamAbilityCreateTBL)
 

@@ -1,9 +1,9 @@
 #pragma once
 
 #include "app/tables/Table.h"
-#include "cards/PlayerMaterial.h"
-#include "social/trophies/TrophyRoomManager.h"
-#include "team/ability/TeamAbilityTypes.h"
+#include "cards/rosters/TeamAbilityTypes.h"
+#include "economy/trophies/TrophyRoomManager.h"
+#include "team/materials/PlayerMaterial.h"
 
 struct TeamAbilityCreateData {
   static constexpr int treeCount = 4, trophyCount = 4, playerCount = 8;

@@ -4,8 +4,8 @@
 #include "app/text/TextUtility.h"
 #include "cards/PlayerBase.h"
 #include "engine/scene/FieldList.h"
-#include "menu/links/AppMove.h"
 #include "team/ability/TeamAbilityTBL.h"
+#include "ui/links/AppMove.h"
 #include "ui/screens/MainUI.h"
 #include "ui/screens/UIUtil.h"
 

@@ -1,8 +1,8 @@
 #include "team/ability/TeamAbilityInfo.h"
 
 #include "cards/CardManager.h"
-#include "crafting/materials/Production.h"
 #include "team/ability/TeamAbilityUtility.h"
+#include "team/materials/Production.h"
 
 int TeamAbilityInfo::GetCashCount() const {
   return state == TeamAbilityState::Progress ? Production::CashToFinish(timer.remainTime()) : 0;

@@ -1,7 +1,7 @@
 #pragma once
 
 #include "app/tables/Table.h"
-#include "team/ability/TeamAbilityTypes.h"
+#include "cards/rosters/TeamAbilityTypes.h"
 
 /// In the badge tree, lines lead from each badge to those that need it. This is a piece of such a line, from the middle
 /// of one cell to the middle of its neighbour.

@@ -1,9 +1,9 @@
 #include "team/ability/TeamAbilityManager.h"
 
 #include "app/frame/AccountManagers.h"
-#include "crafting/materials/Production.h"
+#include "cards/rosters/RosterManager.h"
 #include "team/ability/TeamAbilityCreateTBL.h"
-#include "team/roster/RosterManager.h"
+#include "team/materials/Production.h"
 
 ACCOUNT(TeamAbilityManager)
 

@@ -1,6 +1,6 @@
 #pragma once
 
-#include "economy/equipment/EquipOptions.h"
+#include "cards/equipment/EquipOptions.h"
 #include "team/ability/TeamAbilityInfo.h"
 #include "team/ability/TeamAbilityMaterial.h"
 

@@ -1,7 +1,7 @@
 #include "team/ability/TeamAbilityMaterial.h"
 
-#include "crafting/materials/Production.h"
 #include "team/ability/TeamAbilityCreateTBL.h"
+#include "team/materials/Production.h"
 
 TeamAbilityMaterial::TeamAbilityMaterial(const TeamAbilityCreateData& data) : teamAbilityID(data.teamAbilityID) {
   InitTrophyMaterial(data);

@@ -1,7 +1,7 @@
 #pragma once
 
-#include "cards/PlayerMaterial.h"
-#include "social/trophies/TrophyRoomManager.h"
+#include "economy/trophies/TrophyRoomManager.h"
+#include "team/materials/PlayerMaterial.h"
 
 struct TeamAbilityCreateData;
 

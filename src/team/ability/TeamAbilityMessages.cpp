@@ -1,12 +1,12 @@
 #include "team/ability/TeamAbilityMessages.h"
 
 #include "cards/CardManager.h"
+#include "cards/rosters/RosterManager.h"
 #include "cards/utility/SearchUtility.h"
 #include "net/ReadArray.h"
 #include "net/Request.h"
 #include "team/ability/TeamAbilityCreateTBL.h"
 #include "team/ability/TeamAbilityManager.h"
-#include "team/roster/RosterManager.h"
 #include "user/results/Balances.h"
 
 namespace Net::GProtocol {

@@ -1,7 +1,7 @@
 #pragma once
 
+#include "cards/rosters/TeamAbilityTypes.h"
 #include "net/Result.h"
-#include "team/ability/TeamAbilityTypes.h"
 
 class PacketRead;
 class PlayerMaterial;

@@ -2,7 +2,7 @@
 
 #include "app/tables/Table.h"
 #include "cards/AddStatData.h"
-#include "team/ability/TeamAbilityTypes.h"
+#include "cards/rosters/TeamAbilityTypes.h"
 
 struct TeamAbilityData {
   TeamAbilityType abilityType() const { return FamilyOf(uID); }

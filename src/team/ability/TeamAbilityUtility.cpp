@@ -2,14 +2,14 @@
 
 #include "app/text/TextUtility.h"
 #include "cards/PlayerBase.h"
+#include "cards/rosters/LineupData.h"
+#include "cards/rosters/ManageTeamAbilityFunctionTBL.h"
+#include "cards/rosters/RosterManager.h"
+#include "cards/rosters/TeamInfo.h"
 #include "cards/tables/PlayerDefineKindTBL.h"
 #include "cards/utility/StatUtility.h"
-#include "match/core/LineupData.h"
-#include "match/core/TeamInfo.h"
-#include "team/ability/ManageTeamAbilityFunctionTBL.h"
 #include "team/ability/TeamAbilityTBL.h"
 #include "team/roster/DeckCheck.h"
-#include "team/roster/RosterManager.h"
 #include "ui/look/CustomColor.h"
 
 namespace TeamAbility::Utility {

@@ -1,7 +1,7 @@
 #pragma once
 
 #include "cards/AddStatData.h"
-#include "team/ability/TeamAbilityTypes.h"
+#include "cards/rosters/TeamAbilityTypes.h"
 
 class PlayerBase;
 class Roster;

@@ -1,10 +1,10 @@
 #include "team/ability/WornBadges.h"
 
 #include "app/frame/AccountManagers.h"
+#include "cards/rosters/Roster.h"
 #include "net/SceneAnswer.h"
 #include "team/ability/TeamAbilityMessages.h"
 #include "team/ability/TeamAbilityTBL.h"
-#include "team/roster/Roster.h"
 #include "team/roster/RosterMessages.h"
 
 ACCOUNT(WornBadges)

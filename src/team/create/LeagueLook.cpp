@@ -1,8 +1,8 @@
 #include "team/create/LeagueLook.h"
 
 #include "app/text/TextUtility.h"
-#include "cards/utility/TeamUtility.h"
 #include "engine/scene/FieldList.h"
+#include "league/TeamUtility.h"
 #include "ui/look/ContentsColorTBL.h"
 #include "ui/screens/UIUtil.h"
 

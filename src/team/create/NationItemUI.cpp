@@ -1,9 +1,9 @@
 #include "team/create/NationItemUI.h"
 
 #include "app/sound/AppSound.h"
-#include "cards/utility/TeamUtility.h"
 #include "engine/scene/FieldList.h"
-#include "team/create/TeamCreateNationTBL.h"
+#include "league/TeamUtility.h"
+#include "league/tables/TeamCreateNationTBL.h"
 #include "ui/screens/UIUtil.h"
 
 COMPONENT(NationItemUI)

@@ -2,8 +2,8 @@
 
 #include "app/sound/AppSound.h"
 #include "app/text/TextUtility.h"
-#include "cards/utility/TeamUtility.h"
 #include "engine/scene/FieldList.h"
+#include "league/TeamUtility.h"
 #include "team/create/TeamSelectUI.h"
 #include "team/widgets/MessageLogoBoxUI.h"
 #include "ui/boxes/MessageBoxUI.h"

@@ -1,7 +1,7 @@
 #include "team/create/TeamCreateFinalSceneUI.h"
 
-#include "cards/tables/TeamGroupTBL.h"
 #include "engine/scene/FieldList.h"
+#include "league/tables/TeamGroupTBL.h"
 #include "team/create/TeamCreateManager.h"
 #include "team/widgets/TeamInfoUI.h"
 

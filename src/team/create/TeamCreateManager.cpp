@@ -2,7 +2,7 @@
 
 #include "app/frame/AccountManagers.h"
 #include "cards/PlayerBase.h"
-#include "cards/tables/TeamGroupTBL.h"
+#include "league/tables/TeamGroupTBL.h"
 #include "team/create/LeagueLook.h"
 #include "team/create/TeamCreatePlayerDefaultTBL.h"
 

@@ -2,10 +2,10 @@
 
 #include "app/helpers/GameObjectPool.h"
 #include "app/sound/AppSound.h"
-#include "cards/utility/TeamUtility.h"
 #include "engine/scene/FieldList.h"
 #include "engine/ui/ScrollView.h"
 #include "engine/ui/Toggle.h"
+#include "league/TeamUtility.h"
 #include "team/create/NationItemUI.h"
 #include "team/create/TeamCreateManager.h"
 #include "ui/screens/UIUtil.h"

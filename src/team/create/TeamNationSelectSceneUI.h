@@ -1,6 +1,6 @@
 #pragma once
 
-#include "team/create/TeamCreateNationTBL.h"
+#include "league/tables/TeamCreateNationTBL.h"
 #include "team/create/TeamCreateStepUI.h"
 
 class GameObjectPool;

@@ -1,9 +1,9 @@
 #include "team/create/TeamSelectBoxUI.h"
 
 #include "app/sound/AppSound.h"
-#include "cards/tables/TeamListTBL.h"
-#include "cards/utility/TeamUtility.h"
 #include "engine/scene/FieldList.h"
+#include "league/TeamUtility.h"
+#include "league/tables/TeamListTBL.h"
 #include "ui/screens/MainUI.h"
 #include "ui/screens/UIUtil.h"
 

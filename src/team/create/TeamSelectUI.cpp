@@ -3,11 +3,11 @@
 #include "app/helpers/GameObjectPool.h"
 #include "app/sound/AppSound.h"
 #include "app/text/TextUtility.h"
-#include "cards/tables/TeamGroupTBL.h"
-#include "cards/utility/TeamUtility.h"
 #include "engine/scene/FieldList.h"
 #include "engine/ui/CenterOnChild.h"
 #include "engine/ui/Toggle.h"
+#include "league/TeamUtility.h"
+#include "league/tables/TeamGroupTBL.h"
 #include "team/create/TeamCreateListTBL.h"
 #include "ui/screens/UIUtil.h"
 

@@ -1,9 +1,9 @@
 #include "team/editor/ExchangeMessages.h"
 
 #include "cards/PlayerBase.h"
-#include "team/editor/SetInfo.h"
+#include "cards/rosters/SetInfo.h"
+#include "cards/staff/StaffBase.h"
 #include "team/roster/RosterMessages.h"
-#include "team/staff/StaffBase.h"
 
 namespace Net::GProtocol {
 

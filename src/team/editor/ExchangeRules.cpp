@@ -1,8 +1,8 @@
 #include "team/editor/ExchangeRules.h"
 
+#include "cards/staff/StaffBase.h"
 #include "cards/utility/CompareUtility.h"
 #include "team/roster/ManagePlayerLimitTBL.h"
-#include "team/staff/StaffBase.h"
 
 namespace TeamManage::ExchangeRules {
 namespace {

@@ -1,6 +1,6 @@
 #pragma once
 
-#include "team/editor/SetInfo.h"
+#include "cards/rosters/SetInfo.h"
 
 /// The rules for exchanging two cards in the roster editor, as far as they can be checked before the server is asked.
 /// Nothing here writes to a card.

@@ -1,6 +1,6 @@
 #pragma once
 
-#include "team/editor/SetInfo.h"
+#include "cards/rosters/SetInfo.h"
 #include "ui/screens/UIBase.h"
 
 /// The drop-down in which the order or the filter of an inventory is chosen.

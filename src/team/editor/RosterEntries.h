@@ -1,6 +1,6 @@
 #pragma once
 
-#include "team/editor/SetInfo.h"
+#include "cards/rosters/SetInfo.h"
 #include "ui/screens/UIBase.h"
 
 class CardUI;

@@ -2,13 +2,13 @@
 
 #include "app/frame/AppScene.h"
 #include "app/sound/AppSound.h"
+#include "cards/staff/StaffManager.h"
 #include "cards/utility/CompareUtility.h"
 #include "economy/shop/ShopPopUp.h"
 #include "engine/scene/FieldList.h"
 #include "engine/ui/ScrollView.h"
 #include "engine/ui/WrapContent.h"
 #include "team/editor/ExchangeRules.h"
-#include "team/staff/StaffManager.h"
 #include "ui/screens/UIUtil.h"
 
 COMPONENT(TeamManageInvenGroupUI)

@@ -1,7 +1,7 @@
 #pragma once
 
 #include "app/frame/TStateManager.h"
-#include "team/editor/SetInfo.h"
+#include "cards/rosters/SetInfo.h"
 #include "ui/screens/UIBase.h"
 
 class Button;

@@ -1,8 +1,8 @@
 #include "team/editor/TeamManageLineupGroupUI.h"
 
 #include "cards/PlayerBase.h"
+#include "cards/staff/StaffBase.h"
 #include "engine/scene/FieldList.h"
-#include "team/staff/StaffBase.h"
 
 COMPONENT(TeamManageLineupGroupUI)
 

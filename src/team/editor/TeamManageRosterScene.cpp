@@ -4,15 +4,15 @@
 #include "cards/CardManager.h"
 #include "cards/detail/PlayerDetailBoxUI.h"
 #include "cards/detail/PlayerDetailStateUI.h"
-#include "cards/tables/TeamGroupTBL.h"
-#include "cards/utility/TeamUtility.h"
-#include "menu/links/AppMove.h"
+#include "league/TeamUtility.h"
+#include "league/tables/TeamGroupTBL.h"
 #include "team/editor/TeamManageRosterSceneUI.h"
 #include "team/lineupview/PreviewBoxUI.h"
 #include "team/roster/RosterMessages.h"
 #include "team/scene/TeamManageScene.h"
 #include "team/scene/TeamManageSceneUI.h"
 #include "ui/boxes/MessageUI.h"
+#include "ui/links/AppMove.h"
 #include "user/UserBase.h"
 
 using TeamManage::PositionFilterType;

@@ -1,6 +1,6 @@
 #pragma once
 
-#include "team/editor/SetInfo.h"
+#include "cards/rosters/SetInfo.h"
 #include "team/roster/DeckCheck.h"
 #include "team/roster/LineupOptimizer.h"
 #include "team/scene/TeamManageSubScene.h"

@@ -1,8 +1,8 @@
+#include "cards/staff/StaffDetailBoxUI.h"
+#include "cards/staff/StaffManager.h"
 #include "team/editor/ExchangeMessages.h"
 #include "team/editor/ExchangeRules.h"
 #include "team/editor/TeamManageRosterScene.h"
-#include "team/staff/StaffDetailBoxUI.h"
-#include "team/staff/StaffManager.h"
 #include "ui/boxes/MessageBoxUI.h"
 
 namespace GProtocol = Net::GProtocol;

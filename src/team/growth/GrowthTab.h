@@ -1,6 +1,6 @@
 #pragma once
 
-#include "team/growth/UpgradeUtility.h"
+#include "cards/growth/UpgradeUtility.h"
 #include "ui/screens/UIBase.h"
 
 class PlayerUpgradeSceneUI;

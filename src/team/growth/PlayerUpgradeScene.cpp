@@ -2,11 +2,11 @@
 
 #include "app/frame/AppScene.h"
 #include "cards/CardManager.h"
+#include "cards/rosters/RosterManager.h"
 #include "team/ability/TeamAbilityDeckCheckBoxUI.h"
 #include "team/ability/TeamAbilityMessages.h"
 #include "team/ability/TeamAbilityUtility.h"
 #include "team/growth/PlayerUpgradeSceneUI.h"
-#include "team/roster/RosterManager.h"
 #include "team/scene/TeamManageScene.h"
 #include "team/scene/TeamManageSceneUI.h"
 #include "team/scene/TeamManageUtility.h"

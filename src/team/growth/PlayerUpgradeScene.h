@@ -1,7 +1,7 @@
 #pragma once
 
 #include "cards/PlayerBase.h"
-#include "team/growth/UpgradeUtility.h"
+#include "cards/growth/UpgradeUtility.h"
 #include "team/scene/TeamManageSubScene.h"
 
 class PlayerUpgradeSceneUI;

@@ -4,6 +4,7 @@
 #include "cards/CardManager.h"
 #include "cards/detail/PlayerDetailBoxUI.h"
 #include "cards/detail/PlayerDetailStateUI.h"
+#include "economy/MoneyUtility.h"
 #include "engine/scene/FieldList.h"
 #include "engine/ui/Toggle.h"
 #include "team/growth/PlayerUpgradeScene.h"
@@ -19,7 +20,6 @@
 #include "team/growth/training/PlayerTrainingPassDownUI.h"
 #include "team/growth/training/PlayerTrainingUI.h"
 #include "user/EVENT_INFO.h"
-#include "user/MoneyUtility.h"
 
 TEMPLATE("TeamManage/Upgrade/PlayerUpgradeSceneUI", PlayerUpgradeSceneUI)
 

@@ -2,10 +2,10 @@
 
 #include "app/text/TextUtility.h"
 #include "cards/PlayerBase.h"
+#include "cards/records/BatterRecord.h"
+#include "cards/records/PitcherRecord.h"
+#include "cards/rosters/LineupSlot.h"
 #include "cards/utility/PlayerUtility.h"
-#include "match/simulation/records/BatterRecord.h"
-#include "match/simulation/records/PitcherRecord.h"
-#include "team/roster/LineupSlot.h"
 
 namespace LineupView {
 namespace {

@@ -1,22 +1,22 @@
 #include "team/lineupview/LineupViewBoxUI.h"
 
-#include "cards/utility/TeamUtility.h"
-#include "economy/equipment/UniformUtility.h"
+#include "cards/equipment/UniformUtility.h"
+#include "cards/rosters/RosterManager.h"
+#include "cards/rosters/TeamInfo.h"
 #include "engine/scene/FieldList.h"
 #include "engine/ui/Button.h"
-#include "match/core/TeamInfo.h"
+#include "league/TeamUtility.h"
 #include "team/ability/TeamAbilityTBL.h"
 #include "team/ability/TeamAbilityUtility.h"
 #include "team/lineupview/LineupViewPlayerListUI.h"
 #include "team/lineupview/RosterSelectBoxUI.h"
-#include "team/roster/RosterManager.h"
 #include "team/roster/RosterUtility.h"
+#include "team/users/UserRosterInfo.h"
 #include "team/widgets/TeamAbilityUnitUI.h"
 #include "team/widgets/TeamInfoUI.h"
 #include "team/widgets/TeamPowerUnitUI.h"
 #include "ui/screens/UIUtil.h"
 #include "user/UserBase.h"
-#include "user/UserRosterInfo.h"
 
 using namespace Manage::Utility;
 

@@ -1,9 +1,9 @@
 #pragma once
 
 #include "app/sound/AppSound.h"
+#include "cards/rosters/Roster.h"
 #include "team/lineupview/LineupToggleGroupUI.h"
 #include "team/roster/LineupBoxSetInfo.h"
-#include "team/roster/Roster.h"
 #include "ui/boxes/PopupUI.h"
 
 class Button;

@@ -1,11 +1,11 @@
 #include "team/lineupview/LineupViewCardItemUI.h"
 
 #include "cards/PlayerBase.h"
+#include "cards/rosters/LineupSlot.h"
 #include "cards/widgets/CardUI.h"
 #include "engine/scene/FieldList.h"
 #include "engine/ui/ProgressBar.h"
 #include "team/lineupview/PlayStyleLineGroupUI.h"
-#include "team/roster/LineupSlot.h"
 #include "team/scene/TeamManageUtility.h"
 #include "ui/screens/UIUtil.h"
 

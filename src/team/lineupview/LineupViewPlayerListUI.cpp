@@ -2,13 +2,13 @@
 
 #include "app/helpers/GameObjectPool.h"
 #include "cards/PlayerBase.h"
+#include "cards/records/TeamRecord.h"
+#include "cards/staff/StaffBase.h"
 #include "engine/scene/FieldList.h"
 #include "engine/ui/ScrollView.h"
-#include "match/simulation/records/TeamRecord.h"
 #include "modes/season/standings/Team.h"
 #include "team/editor/RosterEntries.h"
 #include "team/lineupview/LineupViewCardItemUI.h"
-#include "team/staff/StaffBase.h"
 #include "ui/screens/UIUtil.h"
 
 COMPONENT(LineupViewPlayerListUI)

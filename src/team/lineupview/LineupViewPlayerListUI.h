@@ -1,6 +1,6 @@
 #pragma once
 
-#include "team/roster/Roster.h"
+#include "cards/rosters/Roster.h"
 #include "ui/screens/UIBase.h"
 
 class GameObjectPool;

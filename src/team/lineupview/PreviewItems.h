@@ -1,7 +1,7 @@
 #pragma once
 
+#include "cards/staff/StaffTypes.h"
 #include "cards/widgets/CardItem.h"
-#include "team/staff/StaffTypes.h"
 #include "ui/screens/UIBase.h"
 
 class GameObjectPool;

@@ -2,12 +2,12 @@
 
 #include "app/sound/AppSound.h"
 #include "app/text/TextUtility.h"
+#include "cards/rosters/RosterManager.h"
 #include "engine/scene/FieldList.h"
-#include "team/roster/RosterManager.h"
 #include "team/scene/TeamManageUtility.h"
+#include "team/users/UserRosterInfo.h"
 #include "ui/look/CustomColor.h"
 #include "ui/screens/UIUtil.h"
-#include "user/UserRosterInfo.h"
 
 COMPONENT(RosterSelectListItem)
 COMPONENT(RosterSelectBoxUI)

@@ -1,8 +1,8 @@
 #include "team/roster/LineupBoxSetInfo.h"
 
-#include "cards/tables/TeamGroupTBL.h"
-#include "cards/utility/TeamUtility.h"
 #include "engine/services/Preferences.h"
+#include "league/TeamUtility.h"
+#include "league/tables/TeamGroupTBL.h"
 
 LineupBoxSetInfo::LineupBoxSetInfo(LineupView::ContentsType contents, bool bInit, SelectType selType)
     : contentsType(contents), selType(selType) {

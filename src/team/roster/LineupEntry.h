@@ -1,8 +1,8 @@
 #pragma once
 
 #include "cards/PlayerEnums.h"
+#include "cards/rosters/Roster.h"
 #include "net/PacketRead.h"
-#include "team/roster/Roster.h"
 
 namespace Net {
 

@@ -1,6 +1,6 @@
 #pragma once
 
-#include "team/roster/LineupSlot.h"
+#include "cards/rosters/LineupSlot.h"
 
 /// A slot of a lineup with the card that is proposed for it.
 struct OptimizerData : LineupSlot {

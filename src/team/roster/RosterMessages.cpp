@@ -2,15 +2,15 @@
 
 #include "app/frame/Config.h"
 #include "cards/CardManager.h"
-#include "economy/items/ItemManager.h"
+#include "cards/rosters/RosterManager.h"
+#include "cards/staff/StaffManager.h"
 #include "gamelog/LogSystem.h"
 #include "net/Request.h"
 #include "team/ability/TeamAbilityUtility.h"
 #include "team/roster/LineupEntry.h"
 #include "team/roster/LineupOptimizer.h"
-#include "team/roster/RosterManager.h"
-#include "team/staff/StaffManager.h"
 #include "user/UserBase.h"
+#include "user/items/ItemManager.h"
 #include "user/results/Balances.h"
 
 namespace Net::GProtocol {

@@ -1,9 +1,9 @@
 #include "team/roster/RosterUtility.h"
 
 #include "cards/CardManager.h"
-#include "match/core/TeamInfo.h"
+#include "cards/rosters/RosterManager.h"
+#include "cards/rosters/TeamInfo.h"
 #include "team/roster/ManagePowerRankingTBL.h"
-#include "team/roster/RosterManager.h"
 #include "team/roster/RosterMessages.h"
 #include "team/roster/TeamPowerChangeBoxUI.h"
 #include "team/roster/TeamPowerManager.h"

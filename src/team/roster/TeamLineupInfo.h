@@ -1,6 +1,6 @@
 #pragma once
 
-#include "user/ILineupInfo.h"
+#include "team/users/ILineupInfo.h"
 
 /// A lineup for display that is filled card by card.
 class TeamLineupInfo final : public ILineupInfo {

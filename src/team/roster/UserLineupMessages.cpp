@@ -1,14 +1,14 @@
 #include "team/roster/UserLineupMessages.h"
 
-#include "crafting/myplayer/MyPlayerGrowth.h"
-#include "match/core/loading/xPlayerData.h"
+#include "cards/myplayer/MyPlayerGrowth.h"
+#include "cards/rosters/xPlayerData.h"
+#include "cards/staff/StaffBase.h"
 #include "net/Request.h"
 #include "team/roster/LineupEntry.h"
-#include "team/staff/StaffBase.h"
-#include "user/UserCardInfo.h"
-#include "user/UserRosterInfo.h"
-#include "user/UserTeamInfo.h"
-#include "user/UserVsRankInfo.h"
+#include "team/users/UserCardInfo.h"
+#include "team/users/UserRosterInfo.h"
+#include "team/users/UserTeamInfo.h"
+#include "team/users/UserVsRankInfo.h"
 
 namespace Net::GProtocol {
 namespace {

@@ -1,12 +1,12 @@
 #include "team/scene/TeamManageSceneManager.h"
 
-#include "cards/inventory/PlayerInvenScene.h"
-#include "economy/equipment/scene/EquipManageScene.h"
-#include "economy/trade/TradeScene.h"
 #include "team/ability/screen/TeamAbilityScene.h"
 #include "team/editor/TeamManageRosterScene.h"
+#include "team/equipment/scene/EquipManageScene.h"
 #include "team/growth/PlayerUpgradeScene.h"
+#include "team/inventory/PlayerInvenScene.h"
 #include "team/lobby/TeamManageLobbyScene.h"
+#include "team/trade/TradeScene.h"
 
 void TeamManageSceneManager::Initialize(TeamManageScene& scene) {
   Add(Type::Lobby, MakePtr<TeamManageLobbyScene>(scene));

@@ -1,15 +1,15 @@
 #include "team/scene/TeamManageSceneUI.h"
 
-#include "cards/inventory/PlayerInvenSceneUI.h"
-#include "economy/equipment/exchange/EquipUpgradeSceneUI.h"
-#include "economy/equipment/player/PlayerEquipmentSceneUI.h"
-#include "economy/equipment/scene/EquipManageSceneUI.h"
-#include "economy/equipment/uniforms/TeamUniformEquipmentSceneUI.h"
-#include "economy/trade/TradeSceneUI.h"
 #include "team/ability/screen/TeamAbilitySceneUI.h"
 #include "team/editor/TeamManageRosterSceneUI.h"
+#include "team/equipment/exchange/EquipUpgradeSceneUI.h"
+#include "team/equipment/player/PlayerEquipmentSceneUI.h"
+#include "team/equipment/scene/EquipManageSceneUI.h"
+#include "team/equipment/uniforms/TeamUniformEquipmentSceneUI.h"
 #include "team/growth/PlayerUpgradeSceneUI.h"
+#include "team/inventory/PlayerInvenSceneUI.h"
 #include "team/lobby/TeamManageLobbyScreens.h"
+#include "team/trade/TradeSceneUI.h"
 
 TEMPLATE("TeamManage/TeamManageSceneUI", TeamManageSceneUI)
 

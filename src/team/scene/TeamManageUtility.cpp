@@ -3,18 +3,18 @@
 #include "app/frame/AppScene.h"
 #include "app/text/TextUtility.h"
 #include "cards/CardManager.h"
+#include "cards/rosters/RosterManager.h"
 #include "cards/utility/PlayerUtility.h"
+#include "economy/MoneyUtility.h"
 #include "net/GlobalProtocol.h"
 #include "net/Refuse.h"
 #include "net/SceneAnswer.h"
 #include "team/roster/ManageRosterAddTBL.h"
-#include "team/roster/RosterManager.h"
 #include "team/roster/RosterMessages.h"
 #include "team/scene/TeamManageScene.h"
 #include "ui/bars/MainTopUI.h"
 #include "ui/boxes/MessageBoxUI.h"
 #include "ui/boxes/MessageUI.h"
-#include "user/MoneyUtility.h"
 
 namespace {
 

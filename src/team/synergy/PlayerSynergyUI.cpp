@@ -1,10 +1,10 @@
 #include "team/synergy/PlayerSynergyUI.h"
 
 #include "app/helpers/Lists.h"
+#include "cards/lists/PlayerListMenu.h"
 #include "engine/scene/FieldList.h"
 #include "engine/ui/ScrollView.h"
 #include "engine/ui/WrapContent.h"
-#include "team/growth/widgets/PlayerListMenu.h"
 #include "team/synergy/SynergyDetailInfoUI.h"
 #include "team/synergy/SynergyListItemUI.h"
 #include "ui/screens/MainUI.h"

@@ -1,7 +1,7 @@
 #pragma once
 
 #include "cards/PlayerBase.h"
-#include "team/synergy/PlayerSynergyTBL.h"
+#include "cards/rosters/PlayerSynergyTBL.h"
 
 namespace Synergy {
 

@@ -1,11 +1,11 @@
 #include "team/widgets/MessageLogoBoxUI.h"
 
 #include "app/sound/AppSound.h"
-#include "cards/tables/TeamGroupTBL.h"
-#include "cards/tables/TeamListTBL.h"
-#include "cards/utility/TeamUtility.h"
 #include "engine/draw/Texture.h"
 #include "engine/scene/FieldList.h"
+#include "league/TeamUtility.h"
+#include "league/tables/TeamGroupTBL.h"
+#include "league/tables/TeamListTBL.h"
 #include "ui/screens/MainUI.h"
 #include "ui/screens/UIUtil.h"
 

@@ -1,9 +1,9 @@
 #include "team/widgets/TeamAbilityUnitUI.h"
 
-#include "cards/tables/TeamListTBL.h"
 #include "cards/utility/StatUtility.h"
 #include "engine/draw/Atlas.h"
 #include "engine/layout/Template.h"
+#include "league/tables/TeamListTBL.h"
 #include "team/ability/TeamAbilityTBL.h"
 #include "team/ability/TeamAbilityUtility.h"
 #include "ui/look/AppAtlas.h"

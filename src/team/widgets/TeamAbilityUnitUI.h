@@ -1,8 +1,8 @@
 #pragma once
 
 #include "cards/AddStatData.h"
+#include "cards/rosters/TeamAbilityTypes.h"
 #include "cards/widgets/UnitSub.h"
-#include "team/ability/TeamAbilityTypes.h"
 #include "ui/screens/UIBase.h"
 
 struct TeamAbilityData;

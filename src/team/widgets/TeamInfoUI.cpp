@@ -1,12 +1,12 @@
 #include "team/widgets/TeamInfoUI.h"
 
-#include "cards/tables/TeamListTBL.h"
-#include "cards/utility/TeamUtility.h"
+#include "cards/rosters/TeamInfo.h"
+#include "cards/widgets/TeamMarks.h"
 #include "engine/draw/Texture.h"
-#include "match/core/TeamInfo.h"
+#include "league/TeamUtility.h"
+#include "league/tables/TeamListTBL.h"
 #include "modes/season/standings/Team.h"
 #include "modes/versus/records/MatchTeam.h"
-#include "team/widgets/TeamMarks.h"
 #include "ui/screens/UIUtil.h"
 
 namespace Unit {

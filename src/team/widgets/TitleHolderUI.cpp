@@ -1,8 +1,8 @@
 #include "team/widgets/TitleHolderUI.h"
 
 #include "app/text/TextUtility.h"
+#include "cards/records/PlayerRecRank.h"
 #include "engine/scene/FieldList.h"
-#include "match/simulation/records/PlayerRecRank.h"
 #include "ui/screens/UIUtil.h"
 
 namespace Unit {

@@ -1,8 +1,8 @@
 #include "team/widgets/TrophyUnitUI.h"
 
 #include "app/text/TextUtility.h"
+#include "economy/trophies/TrophyTBL.h"
 #include "engine/draw/Texture.h"
-#include "social/trophies/TrophyTBL.h"
 #include "ui/screens/UIUtil.h"
 
 namespace Unit {

@@ -3,7 +3,7 @@
 // What the server's answers about items and goods tell the screen that has asked. `remain...` is the user's total
 // afterwards.
 
-#include "economy/items/ItemUnit.h"
+#include "user/items/ItemUnit.h"
 
 namespace Net {
 

@@ -2,7 +2,7 @@
 
 // What the server's answers about mail, friends and achievements tell the screen that has asked.
 
-#include "economy/items/ItemUnit.h"
+#include "user/items/ItemUnit.h"
 
 class EquipBase;
 class PlayerBase;

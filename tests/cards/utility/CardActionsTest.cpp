@@ -1,13 +1,13 @@
 #include "cards/CardManager.h"
 #include "cards/utility/CardActions.h"
-#include "economy/items/ItemManager.h"
-#include "economy/items/ItemTBL.h"
-#include "economy/items/ItemUtility.h"
+#include "cards/utility/ItemUtility.h"
 #include "tests/support/Cards.h"
 #include "tests/support/GameTest.h"
 #include "tests/support/Wire.h"
 #include "user/EVENT_INFO.h"
 #include "user/UserBase.h"
+#include "user/items/ItemManager.h"
+#include "user/items/ItemTBL.h"
 
 namespace {
 

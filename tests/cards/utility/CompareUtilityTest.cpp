@@ -1,8 +1,8 @@
 #include "cards/utility/CompareUtility.h"
-#include "economy/items/ItemData.h"
 #include "modes/challenge/ListInfo.h"
 #include "tests/support/Cards.h"
 #include "tests/support/Tables.h"
+#include "user/items/ItemData.h"
 
 using namespace Manage::Utility;
 using testing::ElementsAre;

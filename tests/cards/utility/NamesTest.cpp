@@ -1,8 +1,8 @@
 #include "app/text/TextUtility.h"
+#include "cards/utility/ItemUtility.h"
 #include "cards/utility/PlayerUtility.h"
 #include "cards/utility/StatUtility.h"
-#include "cards/utility/TeamUtility.h"
-#include "economy/items/ItemUtility.h"
+#include "league/TeamUtility.h"
 #include "tests/support/Cards.h"
 #include "tests/support/GameTest.h"
 

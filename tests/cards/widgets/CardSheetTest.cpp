@@ -1,10 +1,10 @@
 #include "app/frame/GameSetting.h"
+#include "cards/records/RealRecord.h"
+#include "cards/staff/StaffBase.h"
+#include "cards/staff/widgets/StaffCardUI.h"
 #include "cards/widgets/CardUI.h"
 #include "cards/widgets/PlayerBaseUI.h"
 #include "cards/widgets/PlayerRecordUI.h"
-#include "match/simulation/records/RealRecord.h"
-#include "team/staff/StaffBase.h"
-#include "team/staff/widgets/StaffCardUI.h"
 #include "tests/support/Cards.h"
 #include "tests/support/GameTest.h"
 

@@ -1,15 +1,14 @@
 #include "app/frame/AppScene.h"
 #include "cards/CardManager.h"
+#include "cards/myplayer/ChargeFormTBL.h"
+#include "cards/myplayer/GrowthStep.h"
+#include "cards/myplayer/MyPlayerGrowthTables.h"
+#include "cards/myplayer/MyPlayerPositionFormDataTBL.h"
 #include "crafting/myplayer/MyPlayerManager.h"
 #include "crafting/myplayer/MyPlayerMessages.h"
 #include "crafting/myplayer/creation/MyPlayerConvertUtility.h"
 #include "crafting/myplayer/creation/MyPlayerNameBtnUI.h"
-#include "crafting/myplayer/growth/GrowthStep.h"
-#include "crafting/myplayer/tables/ChargeFormTBL.h"
-#include "crafting/myplayer/tables/MyPlayerGrowthTables.h"
-#include "crafting/myplayer/tables/MyPlayerPositionFormDataTBL.h"
 #include "crafting/scene/LegendSubSceneType.h"
-#include "economy/items/ItemManager.h"
 #include "engine/ui/Button.h"
 #include "engine/ui/TextInput.h"
 #include "platform/fakes/Fakes.h"
@@ -17,6 +16,7 @@
 #include "tests/support/GrowthRoad.h"
 #include "ui/boxes/MessageUI.h"
 #include "user/UserBase.h"
+#include "user/items/ItemManager.h"
 
 namespace {
 

@@ -1,10 +1,10 @@
 #include <gtest/gtest.h>
 
+#include "cards/records/TeamRecord.h"
 #include "devtools/matchlog/VersusMatchLogData.h"
 #include "match/core/DataManager.h"
 #include "match/core/GameResult.h"
 #include "match/core/TeamManager.h"
-#include "match/simulation/records/TeamRecord.h"
 #include "modes/versus/VersusInfo.h"
 #include "tests/support/match/Teams.h"
 

@@ -1,4 +1,4 @@
-#include "economy/items/inventory/CardPackSelectTeamBoxUI.h"
+#include "social/mail/inventory/CardPackSelectTeamBoxUI.h"
 #include "tests/support/GameTest.h"
 #include "user/UserBase.h"
 

@@ -1,5 +1,4 @@
 #include "app/frame/AppScene.h"
-#include "economy/items/ItemManager.h"
 #include "economy/items/roulette/RouletteManager.h"
 #include "economy/items/roulette/gamble/RouletteCrankUI.h"
 #include "economy/shop/ShopPopUp.h"
@@ -10,6 +9,7 @@
 #include "tests/support/Tables.h"
 #include "ui/notice/NoticeMarkManager.h"
 #include "user/UserBase.h"
+#include "user/items/ItemManager.h"
 
 namespace {
 

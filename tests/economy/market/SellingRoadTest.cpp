@@ -1,12 +1,12 @@
 #include "app/text/TextUtility.h"
 #include "cards/CardManager.h"
 #include "cards/PlayerFactory.h"
-#include "economy/items/ItemManager.h"
 #include "economy/market/AuctionManager.h"
 #include "economy/market/confirm/PlayerRecruitCommonPopupUI.h"
 #include "economy/market/selling/AskedPrice.h"
 #include "tests/economy/market/MarketFixture.h"
 #include "ui/boxes/MessageUI.h"
+#include "user/items/ItemManager.h"
 
 namespace {
 

@@ -1,9 +1,9 @@
-#include "economy/items/ItemManager.h"
 #include "economy/items/pieces/PieceMessages.h"
 #include "economy/items/pieces/PieceTables.h"
 #include "economy/items/pieces/PlayerPieceManager.h"
 #include "tests/support/Tables.h"
 #include "tests/support/Wire.h"
+#include "user/items/ItemManager.h"
 
 namespace {
 

@@ -1,7 +1,6 @@
 #include "app/frame/AppScene.h"
 #include "cards/CardManager.h"
 #include "cards/widgets/DualCardItem.h"
-#include "economy/items/ItemManager.h"
 #include "economy/items/pieces/PieceTables.h"
 #include "economy/items/pieces/PlayerPieceManager.h"
 #include "economy/items/pieces/PlayerPieceUtility.h"
@@ -18,6 +17,7 @@
 #include "tests/support/GrowthRoad.h"
 #include "tests/support/Tables.h"
 #include "user/UserBase.h"
+#include "user/items/ItemManager.h"
 
 namespace {
 

@@ -1,12 +1,11 @@
 #include "app/frame/AppScene.h"
+#include "economy/events/BannerManager.h"
 #include "economy/items/NoticeUtility.h"
 #include "economy/shop/CallBackMsg.h"
 #include "economy/shop/GoodsListMessages.h"
 #include "economy/shop/GoodsManager.h"
 #include "engine/ui/Button.h"
-#include "menu/links/AppMove.h"
 #include "shell/DataGlobalProtocol.h"
-#include "social/events/BannerManager.h"
 #include "standin/days/Days.h"
 #include "standin/modes/Week.h"
 #include "standin/shop/Announcements.h"
@@ -14,6 +13,7 @@
 #include "standin/shop/ShopRecord.h"
 #include "tests/economy/shop/OffersRoad.h"
 #include "ui/boxes/MessageUI.h"
+#include "ui/links/AppMove.h"
 
 namespace {
 

@@ -1,13 +1,13 @@
 #pragma once
 
 #include "app/frame/GameSetting.h"
-#include "economy/items/ItemManager.h"
 #include "economy/shop/ShopPopUp.h"
 #include "economy/shop/tiles/ElementShop.h"
 #include "engine/ui/WrapContent.h"
 #include "platform/fakes/Fakes.h"
 #include "tests/support/Road.h"
 #include "user/UserBase.h"
+#include "user/items/ItemManager.h"
 
 /// A signed-in user in the shop, with the fake store.
 class ShopRoad : public Road {

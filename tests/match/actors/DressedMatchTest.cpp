@@ -1,5 +1,5 @@
 #include "cards/PlayerBase.h"
-#include "economy/equipment/EquipType.h"
+#include "cards/equipment/EquipType.h"
 #include "engine/draw/MeshRenderer.h"
 #include "engine/draw/SceneCamera.h"
 #include "engine/draw/SceneList.h"

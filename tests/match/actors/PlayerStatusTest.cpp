@@ -1,7 +1,7 @@
 #include "cards/PlayerBase.h"
 #include "cards/tables/PlayerReportPitcherTBL.h"
+#include "league/GameGlobal.h"
 #include "match/core/GameForceSystem.h"
-#include "match/core/GameGlobal.h"
 #include "match/core/GameManager.h"
 #include "match/core/Instance.h"
 #include "match/core/Utility.h"

@@ -4,7 +4,7 @@
 #include "match/core/Instance.h"
 #include "match/core/Team.h"
 #include "match/core/TeamManager.h"
-#include "match/core/scene/GameLoadScene.h"
+#include "modes/play/GameLoadScene.h"
 #include "shell/AppMaster.h"
 #include "tests/support/GameTest.h"
 #include "tests/support/match/LeagueGame.h"

@@ -1,7 +1,7 @@
 #include "engine/draw/SceneCamera.h"
 #include "engine/ui/Screen.h"
+#include "league/GameGlobal.h"
 #include "match/actors/AnimatorNames.h"
-#include "match/core/GameGlobal.h"
 #include "match/core/GameUtil.h"
 #include "tests/support/Tables.h"
 #include "tests/support/engine/EngineTest.h"

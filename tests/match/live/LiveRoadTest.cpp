@@ -1,6 +1,6 @@
 #include "cards/PlayerBase.h"
-#include "economy/equipment/ManageUniformSpecTBL.h"
-#include "economy/equipment/UniformUtility.h"
+#include "cards/equipment/ManageUniformSpecTBL.h"
+#include "cards/equipment/UniformUtility.h"
 #include "engine/draw/Screenshot.h"
 #include "engine/ui/Toggle.h"
 #include "engine/ui/Tween.h"

@@ -1,7 +1,7 @@
 #pragma once
 
-#include "match/core/MatchTypes.h"
-#include "modes/versus/VersusTypes.h"
+#include "league/MatchTypes.h"
+#include "league/VersusTypes.h"
 
 /// A client without screens, in its own process, that plays one live match, which is a match between two users. It only
 /// moves when a test orders a frame, so a match goes the same way every time.

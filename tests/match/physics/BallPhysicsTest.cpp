@@ -1,4 +1,4 @@
-#include "match/core/MatchTypes.h"
+#include "league/MatchTypes.h"
 #include "match/physics/BallPhysics.h"
 #include "tests/support/Tables.h"
 #include "tests/support/TestPark.h"

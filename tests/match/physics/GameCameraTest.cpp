@@ -2,7 +2,7 @@
 #include "engine/draw/Screenshot.h"
 #include "engine/services/Preferences.h"
 #include "engine/ui/ClipPlayer.h"
-#include "match/core/GameGlobal.h"
+#include "league/GameGlobal.h"
 #include "match/physics/BallManager.h"
 #include "match/presentation/tables/IngameDirectionConditionTBL.h"
 #include "tests/match/physics/Picture.h"

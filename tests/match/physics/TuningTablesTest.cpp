@@ -1,6 +1,6 @@
 #include "app/tables/TableManager.h"
 #include "app/tables/constants/GlobalConstTBL.h"
-#include "match/core/tables/GameConfigTBL.h"
+#include "league/tables/GameConfigTBL.h"
 #include "match/core/tables/GameRuleTBL.h"
 #include "match/fielding/tables/DefenseFormationTBL.h"
 #include "match/physics/tables/BallMovementTBL.h"

@@ -1,6 +1,7 @@
 #include <random>
 
 #include "cards/PlayerBase.h"
+#include "cards/records/TeamRecord.h"
 #include "cards/tables/PlayerTBL.h"
 #include "engine/layout/Template.h"
 #include "engine/ui/Label.h"
@@ -19,7 +20,6 @@
 #include "match/presentation/playbyplay/MatchSituationRecordUI.h"
 #include "match/presentation/tables/SituationPriorityTBL.h"
 #include "match/simulation/RelayMatchSimulator.h"
-#include "match/simulation/records/TeamRecord.h"
 #include "shell/AppMaster.h"
 #include "tests/support/Tables.h"
 #include "tests/support/match/MatchScene.h"

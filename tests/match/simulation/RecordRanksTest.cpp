@@ -1,7 +1,7 @@
 #include <gmock/gmock.h>
 
-#include "match/simulation/records/PlayerRecRank.h"
-#include "match/simulation/records/RankingMaker.h"
+#include "cards/records/PlayerRecRank.h"
+#include "cards/records/RankingMaker.h"
 #include "match/simulation/records/RecordPoint.h"
 
 TEST(RecordRanks, EachRankIsStoredInFourBitsOfItsOwn) {

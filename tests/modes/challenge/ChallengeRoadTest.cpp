@@ -1,5 +1,5 @@
 #include "app/frame/AppScene.h"
-#include "economy/items/ItemManager.h"
+#include "cards/rosters/RosterManager.h"
 #include "match/core/DataManager.h"
 #include "match/core/GameResult.h"
 #include "match/modules/results/GameReward.h"
@@ -10,12 +10,12 @@
 #include "standin/live/Matches.h"
 #include "standin/mail/Mails.h"
 #include "standin/modes/Week.h"
-#include "team/roster/RosterManager.h"
 #include "team/scene/TeamManageSubSceneType.h"
 #include "tests/modes/BattingRoad.h"
 #include "ui/boxes/MessageUI.h"
 #include "ui/lists/ScrollViewUI.h"
 #include "ui/screens/MainUI.h"
+#include "user/items/ItemManager.h"
 
 namespace {
 

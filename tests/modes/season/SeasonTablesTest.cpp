@@ -1,4 +1,4 @@
-#include "economy/items/ItemUtility.h"
+#include "cards/utility/ItemUtility.h"
 #include "modes/season/SeasonUtility.h"
 #include "modes/season/rewards/RewardUtility.h"
 #include "modes/season/tables/SeasonActionPointTables.h"
@@ -6,8 +6,8 @@
 #include "modes/season/tables/SeasonScheduleTBL.h"
 #include "modes/season/tables/SeasonSettingDifficultTBL.h"
 #include "modes/season/tables/SeasonSpecTBL.h"
+#include "modes/teams/TeamFactory.h"
 #include "team/roster/RosterUtility.h"
-#include "team/roster/TeamFactory.h"
 #include "tests/support/Tables.h"
 
 using namespace Season::Utility;

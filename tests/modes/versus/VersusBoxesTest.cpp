@@ -1,6 +1,6 @@
 #include "app/text/TextUtility.h"
+#include "cards/records/BatterRecord.h"
 #include "engine/ui/Button.h"
-#include "match/simulation/records/BatterRecord.h"
 #include "modes/versus/messages/VersusMessages.h"
 #include "modes/versus/tables/VersusRecordMissionNameTBL.h"
 #include "tests/support/VersusRoad.h"

@@ -1,7 +1,6 @@
 #include "app/frame/AppScene.h"
-#include "economy/items/ItemManager.h"
+#include "cards/records/TeamRecord.h"
 #include "economy/shop/PurchaseMessages.h"
-#include "match/simulation/records/TeamRecord.h"
 #include "modes/versus/VersusManager.h"
 #include "modes/versus/VersusUtility.h"
 #include "modes/versus/messages/VersusMessages.h"
@@ -17,6 +16,7 @@
 #include "ui/screens/MainUI.h"
 #include "ui/screens/RefreshUI.h"
 #include "user/UserBase.h"
+#include "user/items/ItemManager.h"
 
 namespace {
 

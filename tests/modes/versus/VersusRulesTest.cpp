@@ -1,8 +1,8 @@
 #include <gtest/gtest.h>
 
+#include "match/live/VersusEmoticonTBL.h"
 #include "modes/versus/VersusManager.h"
 #include "modes/versus/VersusUtility.h"
-#include "modes/versus/tables/VersusEmoticonTBL.h"
 #include "modes/versus/tables/VersusUserGroupPointTBL.h"
 #include "modes/versus/widgets/PointGaugeValue.h"
 #include "tests/support/Tables.h"

@@ -1,10 +1,10 @@
 #include "cards/CardMessages.h"
 #include "cards/PlayerPriceManager.h"
+#include "cards/records/BatterRecord.h"
+#include "cards/records/PitcherRecord.h"
 #include "cards/resources/CardUtility.h"
 #include "economy/ads/AdManager.h"
-#include "economy/trade/ManagePlayerReleaseTBL.h"
-#include "match/simulation/records/BatterRecord.h"
-#include "match/simulation/records/PitcherRecord.h"
+#include "team/trade/ManagePlayerReleaseTBL.h"
 #include "tests/shell/global/GlobalTest.h"
 #include "ui/screens/RefreshUI.h"
 

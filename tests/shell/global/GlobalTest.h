@@ -3,16 +3,15 @@
 #include "app/frame/AppScene.h"
 #include "app/text/TextUtility.h"
 #include "cards/CardManager.h"
-#include "economy/items/ItemManager.h"
+#include "cards/rosters/RosterManager.h"
+#include "cards/staff/StaffBase.h"
+#include "cards/staff/StaffManager.h"
 #include "economy/shop/ConditionalManager.h"
 #include "economy/shop/GoodsManager.h"
 #include "modes/versus/VersusManager.h"
 #include "net/GlobalProtocol.h"
 #include "shell/DataGlobalProtocol.h"
 #include "social/club/ClubManager.h"
-#include "team/roster/RosterManager.h"
-#include "team/staff/StaffBase.h"
-#include "team/staff/StaffManager.h"
 #include "tests/support/Cards.h"
 #include "tests/support/FakeScenes.h"
 #include "tests/support/GameTest.h"
@@ -21,6 +20,7 @@
 #include "ui/boxes/MessageUI.h"
 #include "ui/notice/NoticeMarkManager.h"
 #include "user/UserBase.h"
+#include "user/items/ItemManager.h"
 
 using u8 = uint8_t;
 using i16 = int16_t;

@@ -1,6 +1,5 @@
+#include "cards/utility/ItemUtility.h"
 #include "economy/gacha/agent/AgentMessages.h"
-#include "economy/items/ItemTBL.h"
-#include "economy/items/ItemUtility.h"
 #include "economy/items/roulette/RouletteManager.h"
 #include "economy/items/roulette/RouletteMessages.h"
 #include "economy/shop/GoodsListMessages.h"
@@ -11,6 +10,7 @@
 #include "tests/shell/global/Bodies.h"
 #include "ui/screens/MainUI.h"
 #include "ui/screens/WaitingUI.h"
+#include "user/items/ItemTBL.h"
 
 namespace {
 

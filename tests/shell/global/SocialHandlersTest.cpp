@@ -1,17 +1,17 @@
 #include "economy/ads/AdManager.h"
+#include "economy/events/BannerManager.h"
 #include "economy/items/NoticeUtility.h"
 #include "modes/versus/messages/FriendRoomMessages.h"
 #include "social/club/ClubConnection.h"
-#include "social/events/BannerManager.h"
 #include "social/friends/FriendManager.h"
 #include "social/missions/tables/MissionDailyTBL.h"
 #include "social/ticker/BroadCastManager.h"
 #include "social/ticker/MissionNoticeManager.h"
+#include "team/users/UserRosterInfo.h"
+#include "team/users/UserTeamInfo.h"
+#include "team/users/UserVsRankInfo.h"
 #include "tests/shell/global/Bodies.h"
 #include "user/EVENT_INFO.h"
-#include "user/UserRosterInfo.h"
-#include "user/UserTeamInfo.h"
-#include "user/UserVsRankInfo.h"
 
 namespace {
 

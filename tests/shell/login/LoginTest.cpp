@@ -1,8 +1,10 @@
 #include "app/frame/AppConfig.h"
 #include "app/frame/AppScene.h"
 #include "cards/CardManager.h"
-#include "economy/equipment/EquipManager.h"
-#include "economy/items/ItemManager.h"
+#include "cards/equipment/EquipManager.h"
+#include "cards/rosters/RosterManager.h"
+#include "cards/staff/StaffManager.h"
+#include "economy/trophies/TrophyRoomManager.h"
 #include "engine/services/Resources.h"
 #include "net/GServer.h"
 #include "net/NetworkManager.h"
@@ -12,13 +14,11 @@
 #include "shell/login/LoginScene.h"
 #include "shell/login/logo/LogoScene.h"
 #include "social/club/ClubManager.h"
-#include "social/trophies/TrophyRoomManager.h"
 #include "standin/club/Clubs.h"
 #include "standin/trophies/Trophies.h"
-#include "team/roster/RosterManager.h"
-#include "team/staff/StaffManager.h"
 #include "tests/support/Road.h"
 #include "user/UserBase.h"
+#include "user/items/ItemManager.h"
 
 using StandIn::Session;
 using enum PROTOCOL_TYPE;

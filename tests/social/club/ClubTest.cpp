@@ -1,11 +1,11 @@
 #include "social/club/ClubManager.h"
 #include "social/club/ClubUtility.h"
-#include "social/club/buffs/ClubBuffTBL.h"
 #include "social/club/members/MemberMessages.h"
 #include "social/club/occupy/OccupyMessages.h"
 #include "social/club/occupy/OccupyTables.h"
 #include "tests/support/Tables.h"
 #include "tests/support/Wire.h"
+#include "user/items/ClubBuffTBL.h"
 
 TEST(Club, BuffsGoOnlyIntoTheSlotsThatTheLevelOpens) {
   LoadTables();

@@ -1,9 +1,9 @@
-#include "economy/items/ItemManager.h"
 #include "social/friends/FriendManager.h"
 #include "social/friends/FriendMessages.h"
 #include "social/friends/list/FriendListItem.h"
 #include "tests/support/GameTest.h"
 #include "tests/support/Wire.h"
+#include "user/items/ItemManager.h"
 #include "user/results/SocialResults.h"
 
 namespace {

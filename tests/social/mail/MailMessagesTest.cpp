@@ -1,11 +1,11 @@
-#include "economy/items/ItemManager.h"
-#include "social/events/dynamic/DynamicEventManager.h"
+#include "economy/events/dynamic/DynamicEventManager.h"
 #include "social/mail/MailData.h"
 #include "social/mail/MailMessages.h"
 #include "social/mail/list/MailListItem.h"
 #include "social/mail/scene/MailBoxSceneUI.h"
 #include "tests/support/GameTest.h"
 #include "tests/support/Wire.h"
+#include "user/items/ItemManager.h"
 
 namespace {
 

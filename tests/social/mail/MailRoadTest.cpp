@@ -1,18 +1,18 @@
 #include "app/frame/AppScene.h"
 #include "app/text/TextUtility.h"
 #include "cards/CardManager.h"
-#include "economy/items/ItemManager.h"
+#include "cards/staff/StaffManager.h"
 #include "engine/ui/ScrollView.h"
 #include "engine/ui/WrapContent.h"
 #include "social/mail/MailData.h"
 #include "social/mail/list/MailGroupScene.h"
 #include "social/mail/scene/MailBoxScene.h"
 #include "standin/mail/Mails.h"
-#include "team/staff/StaffManager.h"
 #include "tests/social/Purse.h"
 #include "tests/support/Road.h"
 #include "tests/support/Tables.h"
 #include "ui/notice/NoticeMarkManager.h"
+#include "user/items/ItemManager.h"
 
 namespace {
 

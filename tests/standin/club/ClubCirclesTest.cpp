@@ -1,9 +1,9 @@
-#include "economy/items/ItemTBL.h"
-#include "social/club/buffs/ClubBuffTBL.h"
 #include "social/club/donation/ClubDonateTBL.h"
 #include "standin/shop/Catalogue.h"
 #include "tests/support/Circle.h"
 #include "tests/support/Tables.h"
+#include "user/items/ClubBuffTBL.h"
+#include "user/items/ItemTBL.h"
 
 using namespace StandIn;
 

@@ -1,5 +1,5 @@
+#include "cards/collection/CollectionData.h"
 #include "cards/tables/PlayerTBL.h"
-#include "economy/items/collection/CollectionData.h"
 #include "economy/market/MarketTables.h"
 #include "standin/market/Market.h"
 #include "tests/support/Circle.h"

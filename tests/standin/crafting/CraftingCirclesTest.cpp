@@ -5,9 +5,9 @@
 #include "crafting/legend/LegendPlayerListTBL.h"
 #include "crafting/monster/MosterMaterialTBL.h"
 #include "crafting/monster/MosterPlayerListTBL.h"
-#include "economy/trade/ManagePlayerReleaseTBL.h"
 #include "standin/cards/Cards.h"
 #include "standin/shop/Catalogue.h"
+#include "team/trade/ManagePlayerReleaseTBL.h"
 #include "tests/support/Circle.h"
 #include "tests/support/Tables.h"
 

@@ -1,4 +1,4 @@
-#include "economy/equipment/EquipListTBL.h"
+#include "cards/equipment/EquipListTBL.h"
 #include "standin/Peers.h"
 #include "tests/support/Caller.h"
 #include "tests/support/Circle.h"

@@ -1,9 +1,9 @@
+#include "cards/staff/StaffTBL.h"
 #include "cards/tables/PlayerTBL.h"
 #include "standin/buffs/Benefits.h"
 #include "standin/cards/Cards.h"
 #include "team/growth/enchant/EnchantRates.h"
 #include "team/growth/enchant/EnchantTables.h"
-#include "team/staff/StaffTBL.h"
 #include "tests/support/Circle.h"
 #include "tests/support/Tables.h"
 

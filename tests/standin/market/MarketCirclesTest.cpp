@@ -1,7 +1,6 @@
 #include "cards/PlayerFactory.h"
 #include "cards/tables/PlayerTBL.h"
 #include "economy/market/MarketTables.h"
-#include "economy/shop/tables/ChargePremiumServicesTypeTBL.h"
 #include "standin/buffs/Benefits.h"
 #include "standin/mail/Mails.h"
 #include "standin/market/Market.h"
@@ -9,6 +8,7 @@
 #include "tests/support/Caller.h"
 #include "tests/support/Circle.h"
 #include "tests/support/Tables.h"
+#include "user/passes/ChargePremiumServicesTypeTBL.h"
 
 // A circle means buying something and turning it back into gold. Nobody may make a profit that way.
 TEST(NoCirclePays, SellingACardFromTheMarket) {

@@ -1,6 +1,6 @@
 #include "cards/tables/PlayerTBL.h"
-#include "cards/tables/TeamGroupTBL.h"
 #include "economy/market/scouting/ScoutTables.h"
+#include "league/tables/TeamGroupTBL.h"
 #include "standin/market/Market.h"
 #include "standin/scout/Scouts.h"
 #include "tests/support/Buyer.h"

@@ -1,4 +1,4 @@
-#include "match/core/MatchTypes.h"
+#include "league/MatchTypes.h"
 #include "standin/Peers.h"
 #include "standin/season/Missions.h"
 #include "standin/season/Seasons.h"

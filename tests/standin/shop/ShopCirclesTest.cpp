@@ -1,4 +1,3 @@
-#include "economy/items/ItemTBL.h"
 #include "economy/shop/tables/RuleItemTBL.h"
 #include "economy/shop/tables/RulePackageTBL.h"
 #include "modes/turnversus/tables/TurnVersusPointResultItemTBL.h"
@@ -7,6 +6,7 @@
 #include "standin/shop/Catalogue.h"
 #include "tests/support/Circle.h"
 #include "tests/support/Tables.h"
+#include "user/items/ItemTBL.h"
 
 using namespace StandIn;
 

@@ -1,6 +1,6 @@
+#include "cards/staff/StaffTBL.h"
 #include "standin/Answer.h"
 #include "standin/trade/Trades.h"
-#include "team/staff/StaffTBL.h"
 #include "tests/support/Caller.h"
 #include "tests/support/Tables.h"
 

@@ -1,7 +1,7 @@
 #include "cards/tables/PlayerTBL.h"
-#include "economy/trade/TradeTables.h"
 #include "standin/Peers.h"
 #include "standin/trade/Trades.h"
+#include "team/trade/TradeTables.h"
 #include "tests/support/Caller.h"
 #include "tests/support/Circle.h"
 #include "tests/support/Tables.h"

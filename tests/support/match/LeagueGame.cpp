@@ -1,6 +1,6 @@
 #include "tests/support/match/LeagueGame.h"
 
-#include "cards/tables/TeamGroupTBL.h"
+#include "league/tables/TeamGroupTBL.h"
 #include "match/core/TeamManager.h"
 #include "tests/support/Tables.h"
 #include "tests/support/match/Teams.h"

@@ -3,7 +3,7 @@
 #include "app/frame/AppScene.h"
 #include "match/core/Instance.h"
 #include "match/core/PictureDice.h"
-#include "match/core/scene/GameLoadScene.h"
+#include "modes/play/GameLoadScene.h"
 #include "tests/support/match/PlayedGame.h"
 
 MatchScene::~MatchScene() {

@@ -1,6 +1,6 @@
 #pragma once
 
-#include "match/core/MatchTypes.h"
+#include "league/MatchTypes.h"
 
 /// Writes every play of the running match as one line, with the seconds from the start of the play to each event. A
 /// fielder is named by his number, the batter by B, and a runner by the base where he began the play; the texts of

@@ -7,12 +7,12 @@
 #include "match/actors/PlayerManager.h"
 #include "match/core/Instance.h"
 #include "match/core/PictureDice.h"
-#include "match/core/scene/GameLoadScene.h"
 #include "match/fielding/DefenseAI.h"
 #include "match/fielding/DefenseAIManager.h"
 #include "match/physics/BallManager.h"
 #include "match/running/AttackAIManager.h"
 #include "match/running/PlayerAIAttack.h"
+#include "modes/play/GameLoadScene.h"
 
 using namespace Match;
 

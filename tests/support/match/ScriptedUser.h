@@ -1,6 +1,6 @@
 #pragma once
 
-#include "match/core/MatchTypes.h"
+#include "league/MatchTypes.h"
 
 /// Plays a match through the user's controls, with the skill that the test asks for. Throws and runs to the bases that
 /// the match marks with a ring.

@@ -1,9 +1,9 @@
 #include "tests/support/match/Teams.h"
 
 #include "app/frame/Config.h"
-#include "cards/tables/TeamListTBL.h"
+#include "league/tables/TeamListTBL.h"
 #include "modes/season/tables/SeasonTeamLineupTBL.h"
-#include "team/roster/TeamFactory.h"
+#include "modes/teams/TeamFactory.h"
 #include "tests/support/Tables.h"
 
 Ptr<Match::TeamInfo> TestTeams::Club(int clubNo, Match::FieldType side, int starter, bool isWithDH) {

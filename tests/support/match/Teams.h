@@ -1,6 +1,6 @@
 #pragma once
 
-#include "match/core/TeamInfo.h"
+#include "cards/rosters/TeamInfo.h"
 
 namespace TestTeams {
 

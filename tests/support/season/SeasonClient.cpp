@@ -2,7 +2,6 @@
 
 #include "app/frame/Config.h"
 #include "app/tables/constants/GameCommonTBL.h"
-#include "economy/items/ItemManager.h"
 #include "match/core/DataManager.h"
 #include "match/core/GameData.h"
 #include "match/core/GameKeeper.h"
@@ -22,6 +21,7 @@
 #include "modes/season/messages/SeasonRecordMessages.h"
 #include "modes/season/tables/SeasonSpecTBL.h"
 #include "net/NetworkManager.h"
+#include "user/items/ItemManager.h"
 #include "user/results/MatchResults.h"
 
 using namespace Net::GProtocol;

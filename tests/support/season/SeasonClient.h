@@ -1,6 +1,6 @@
 #pragma once
 
-#include "match/core/PlayType.h"
+#include "league/PlayType.h"
 #include "modes/season/SeasonManager.h"
 #include "net/PacketRead.h"
 #include "standin/season/Seasons.h"

@@ -1,12 +1,12 @@
 #include "tests/support/season/TestSeason.h"
 
 #include "cards/CardManager.h"
+#include "cards/rosters/RosterManager.h"
 #include "match/core/DataManager.h"
 #include "modes/season/SeasonUtility.h"
 #include "modes/season/schedule/MatchUtility.h"
 #include "modes/season/tables/SeasonSettingDifficultTBL.h"
 #include "modes/season/tables/SeasonSpecTBL.h"
-#include "team/roster/RosterManager.h"
 #include "tests/support/Tables.h"
 #include "tests/support/match/Teams.h"
 #include "user/UserBase.h"

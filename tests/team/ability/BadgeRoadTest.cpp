@@ -1,4 +1,5 @@
 #include "cards/CardManager.h"
+#include "cards/rosters/RosterManager.h"
 #include "engine/ui/Button.h"
 #include "engine/ui/WrapContent.h"
 #include "match/core/DataManager.h"
@@ -15,7 +16,6 @@
 #include "team/ability/TeamAbilityMessages.h"
 #include "team/ability/slots/TeamAbilityEquipBoxUI.h"
 #include "team/editor/TeamManageRosterSceneUI.h"
-#include "team/roster/RosterManager.h"
 #include "tests/support/Road.h"
 #include "tests/support/match/SimulatedMatch.h"
 #include "user/UserBase.h"

@@ -1,12 +1,12 @@
-#include "economy/items/ItemManager.h"
+#include "cards/staff/StaffManager.h"
 #include "net/Refuse.h"
 #include "team/growth/messages/GrowthMessages.h"
 #include "team/growth/training/TrainingResultInfo.h"
-#include "team/staff/StaffManager.h"
 #include "tests/support/Cards.h"
 #include "tests/support/GameTest.h"
 #include "tests/support/Wire.h"
 #include "user/UserBase.h"
+#include "user/items/ItemManager.h"
 
 namespace {
 

@@ -1,9 +1,9 @@
-#include "economy/items/ItemManager.h"
 #include "team/growth/enchant/EnchantTables.h"
 #include "team/growth/materials/MaterialChoice.h"
 #include "team/growth/materials/UseEnchantExpBoxUI.h"
 #include "tests/support/Cards.h"
 #include "tests/support/GameTest.h"
+#include "user/items/ItemManager.h"
 
 namespace {
 

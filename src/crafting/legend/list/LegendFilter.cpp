@@ -1,10 +1,10 @@
 #include "crafting/legend/list/LegendFilter.h"
 
 #include "cards/tables/PlayerDefinePositionIdTBL.h"
-#include "cards/tables/TeamGroupTBL.h"
 #include "crafting/legend/LegendLaunchTBL.h"
 #include "crafting/legend/LegendManager.h"
 #include "crafting/legend/LegendUtility.h"
+#include "league/tables/TeamGroupTBL.h"
 
 using enum Legend::FilterType;
 

@@ -5,10 +5,9 @@
 #include "crafting/legend/LegendManager.h"
 #include "crafting/legend/LegendMessages.h"
 #include "crafting/legend/workshop/LegendManufactureSceneUI.h"
-#include "crafting/materials/EffectCardManufacture.h"
-#include "crafting/materials/LegendPlayerRegisterBoxUI.h"
 #include "crafting/scene/LegendScene.h"
 #include "crafting/scene/LegendSceneUI.h"
+#include "economy/MoneyUtility.h"
 #include "economy/ads/AdManager.h"
 #include "economy/ads/AdMessages.h"
 #include "economy/ads/RewardedVideoPlugin.h"
@@ -17,13 +16,14 @@
 #include "economy/shop/ShopPopUp.h"
 #include "net/GlobalProtocol.h"
 #include "net/Refuse.h"
+#include "team/materials/EffectCardManufacture.h"
+#include "team/materials/LegendPlayerRegisterBoxUI.h"
 #include "ui/bars/MainBottomUI.h"
 #include "ui/bars/MainTopUI.h"
 #include "ui/boxes/MessageBoxUI.h"
 #include "ui/boxes/MessageUI.h"
 #include "ui/screens/RefreshUI.h"
 #include "ui/screens/UIUtil.h"
-#include "user/MoneyUtility.h"
 
 namespace GProtocol = Net::GProtocol;
 using namespace Legend;

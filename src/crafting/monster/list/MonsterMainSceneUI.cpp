@@ -1,10 +1,10 @@
 #include "crafting/monster/list/MonsterMainSceneUI.h"
 
 #include "app/text/TextUtility.h"
-#include "crafting/materials/CraftCardUI.h"
-#include "crafting/materials/Production.h"
 #include "crafting/monster/MonsterManager.h"
 #include "engine/ui/WrapContent.h"
+#include "team/materials/CraftCardUI.h"
+#include "team/materials/Production.h"
 
 TEMPLATE("Monster/MonsterMainSceneUI", MonsterMainSceneUI)
 

@@ -1,10 +1,10 @@
 #include "crafting/myplayer/creation/BasicSettingUI.h"
 
-#include "cards/tables/TeamGroupTBL.h"
 #include "crafting/myplayer/MyPlayerManager.h"
 #include "crafting/myplayer/creation/MyPlayerClubSelectBoxUI.h"
 #include "crafting/myplayer/creation/MyPlayerNameBtnUI.h"
 #include "engine/scene/FieldList.h"
+#include "league/tables/TeamGroupTBL.h"
 #include "ui/screens/UIUtil.h"
 
 TEMPLATE("Legend/MyPlayer/BasicSettingUI", BasicSettingUI)

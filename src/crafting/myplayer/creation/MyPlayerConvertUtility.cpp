@@ -1,9 +1,9 @@
 #include "crafting/myplayer/creation/MyPlayerConvertUtility.h"
 
+#include "cards/myplayer/MyPlayerCostumePartsDataTBL.h"
+#include "cards/myplayer/MyPlayerPositionFormDataTBL.h"
 #include "crafting/myplayer/MyPlayerManager.h"
-#include "crafting/myplayer/tables/MyPlayerCostumePartsDataTBL.h"
 #include "crafting/myplayer/tables/MyPlayerCostumeTables.h"
-#include "crafting/myplayer/tables/MyPlayerPositionFormDataTBL.h"
 #include "crafting/myplayer/tables/MyPlayerPositionTables.h"
 
 namespace MyPlayer::MyPlayerConvertUtility {

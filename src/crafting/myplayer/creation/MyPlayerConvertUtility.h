@@ -1,6 +1,6 @@
 #pragma once
 
-#include "crafting/myplayer/MyPlayerBase.h"
+#include "cards/myplayer/MyPlayerBase.h"
 
 /// What the user can choose for the player who is being created. Each choice, such as the hair, has a list of options,
 /// which are known by their index. The options depend on earlier choices, so a list has to be read again after every

@@ -1,11 +1,11 @@
 #include "crafting/myplayer/creation/MyPlayerManufactureBoxUI.h"
 
-#include "cards/tables/TeamGroupTBL.h"
+#include "cards/myplayer/MyPlayerPositionFormDataTBL.h"
 #include "crafting/myplayer/Cost.h"
 #include "crafting/myplayer/MyPlayerManager.h"
-#include "crafting/myplayer/tables/MyPlayerPositionFormDataTBL.h"
 #include "crafting/myplayer/tables/MyPlayerPositionTables.h"
 #include "engine/scene/FieldList.h"
+#include "league/tables/TeamGroupTBL.h"
 #include "ui/screens/MainUI.h"
 #include "ui/screens/UIUtil.h"
 

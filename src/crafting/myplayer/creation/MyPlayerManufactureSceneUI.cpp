@@ -1,5 +1,6 @@
 #include "crafting/myplayer/creation/MyPlayerManufactureSceneUI.h"
 
+#include "cards/equipment/TeamUniformTBL.h"
 #include "crafting/myplayer/Cost.h"
 #include "crafting/myplayer/MyPlayerManager.h"
 #include "crafting/myplayer/creation/MyPlayerMainSettingUI.h"
@@ -8,7 +9,6 @@
 #include "crafting/myplayer/tables/MyPlayerCostumeTables.h"
 #include "crafting/myplayer/tables/MyPlayerPositionTables.h"
 #include "crafting/myplayer/view/MyPlayer3DPicture.h"
-#include "economy/equipment/TeamUniformTBL.h"
 #include "engine/scene/FieldList.h"
 #include "engine/ui/Button.h"
 #include "ui/screens/UIUtil.h"

@@ -2,14 +2,14 @@
 
 #include "app/sound/AppSound.h"
 #include "app/text/TextUtility.h"
-#include "economy/items/ItemTBL.h"
-#include "economy/items/ItemUtility.h"
+#include "cards/utility/ItemUtility.h"
 #include "engine/scene/FieldList.h"
 #include "engine/ui/ScrollView.h"
 #include "engine/ui/WrapContent.h"
 #include "ui/boxes/MessageUI.h"
 #include "ui/controls/CountUI.h"
 #include "ui/screens/UIUtil.h"
+#include "user/items/ItemTBL.h"
 
 TEMPLATE("Legend/MyPlayer/MyPlayerGrowAddItemUI", MyPlayerGrowAddItemUI)
 COMPONENT(MyPlayerGrowAddUI)

@@ -1,7 +1,7 @@
 #pragma once
 
-#include "economy/items/ItemDatas.h"
 #include "ui/screens/UIBase.h"
+#include "user/items/ItemDatas.h"
 
 class CountUI;
 class Label;

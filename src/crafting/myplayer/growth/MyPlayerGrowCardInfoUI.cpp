@@ -1,10 +1,10 @@
 #include "crafting/myplayer/growth/MyPlayerGrowCardInfoUI.h"
 
 #include "app/text/TextUtility.h"
+#include "cards/myplayer/MyPlayerGrowthTables.h"
 #include "cards/widgets/BackCardItem.h"
 #include "cards/widgets/FrontCardItem.h"
 #include "crafting/myplayer/Cost.h"
-#include "crafting/myplayer/tables/MyPlayerGrowthTables.h"
 #include "engine/scene/FieldList.h"
 #include "engine/ui/Button.h"
 #include "ui/boxes/MessageBoxUI.h"

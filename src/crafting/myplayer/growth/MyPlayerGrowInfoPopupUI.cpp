@@ -1,7 +1,7 @@
 #include "crafting/myplayer/growth/MyPlayerGrowInfoPopupUI.h"
 
 #include "app/text/TextUtility.h"
-#include "crafting/myplayer/MyPlayerBase.h"
+#include "cards/myplayer/MyPlayerBase.h"
 #include "crafting/myplayer/tables/MyPlayerPlaypointTBL.h"
 #include "engine/scene/FieldList.h"
 #include "engine/ui/ScrollView.h"

@@ -1,13 +1,13 @@
 #include "crafting/myplayer/growth/MyPlayerGrowPositionBoxUI.h"
 
 #include "app/text/TextUtility.h"
+#include "cards/utility/ItemUtility.h"
 #include "cards/utility/PlayerUtility.h"
 #include "crafting/myplayer/growth/MyPlayerGrowSubStatUI.h"
-#include "economy/items/ItemTBL.h"
-#include "economy/items/ItemUtility.h"
 #include "engine/scene/FieldList.h"
 #include "ui/screens/MainUI.h"
 #include "ui/screens/UIUtil.h"
+#include "user/items/ItemTBL.h"
 
 TEMPLATE("Legend/MyPlayer/MyPlayerGrowPositionBoxUI", MyPlayerGrowPositionBoxUI)
 

@@ -2,10 +2,10 @@
 
 #include "app/sound/AppSound.h"
 #include "app/text/TextUtility.h"
+#include "cards/myplayer/MyPlayerGrowthTables.h"
+#include "cards/myplayer/MyPlayerStatTables.h"
 #include "cards/tables/PlayerDefinePositionColorTBL.h"
 #include "cards/utility/PlayerUtility.h"
-#include "crafting/myplayer/tables/MyPlayerGrowthTables.h"
-#include "crafting/myplayer/tables/MyPlayerStatTables.h"
 #include "engine/scene/FieldList.h"
 #include "engine/ui/ScrollView.h"
 #include "engine/ui/WrapContent.h"

@@ -1,8 +1,8 @@
 #pragma once
 
-#include "economy/items/ItemDatas.h"
 #include "ui/boxes/MessageTypes.h"
 #include "ui/screens/UIBase.h"
+#include "user/items/ItemDatas.h"
 
 class Button;
 class Label;

@@ -3,10 +3,10 @@
 #include "app/sound/AppSound.h"
 #include "app/text/TextUtility.h"
 #include "cards/CardManager.h"
+#include "cards/myplayer/MyPlayerGrowthTables.h"
 #include "cards/widgets/FrontCardItem.h"
 #include "cards/widgets/PlayerStatUI.h"
 #include "crafting/myplayer/Cost.h"
-#include "crafting/myplayer/tables/MyPlayerGrowthTables.h"
 #include "ui/screens/UIUtil.h"
 
 TEMPLATE("Legend/MyPlayer/MyPlayerLobbyButtonUI", MyPlayerLobbyButtonUI)

@@ -2,11 +2,11 @@
 
 #include "app/text/TextUtility.h"
 #include "cards/CardManager.h"
+#include "cards/myplayer/MyPlayerGrowthTables.h"
 #include "crafting/myplayer/Cost.h"
 #include "crafting/myplayer/MyPlayerManager.h"
 #include "crafting/myplayer/MyPlayerMessages.h"
 #include "crafting/myplayer/lobby/MyPlayerLobbySceneUI.h"
-#include "crafting/myplayer/tables/MyPlayerGrowthTables.h"
 #include "crafting/scene/LegendScene.h"
 #include "crafting/scene/LegendSceneUI.h"
 #include "net/Refuse.h"

@@ -1,6 +1,6 @@
 #include "crafting/myplayer/tables/MyPlayerCostumeTables.h"
 
-#include "crafting/myplayer/tables/Choices.h"
+#include "cards/myplayer/Choices.h"
 
 TABLE(MyPlayerBasicDataColorTBL)
 TABLE(MyPlayerBasicDataTeamTBL)

@@ -1,7 +1,7 @@
 #pragma once
 
-#include "crafting/myplayer/MyPlayerBase.h"
-#include "crafting/myplayer/tables/MyPlayerBasicPartsDataTBL.h"
+#include "cards/myplayer/MyPlayerBase.h"
+#include "cards/myplayer/MyPlayerBasicPartsDataTBL.h"
 #include "match/actors/SpecialMotion.h"
 #include "ui/screens/UIBase.h"
 

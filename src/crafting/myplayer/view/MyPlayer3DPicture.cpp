@@ -1,8 +1,8 @@
 #include "crafting/myplayer/view/MyPlayer3DPicture.h"
 
+#include "cards/equipment/TeamUniformTBL.h"
 #include "crafting/myplayer/MyPlayerManager.h"
 #include "crafting/myplayer/view/MyPlayerCameraDataTBL.h"
-#include "economy/equipment/TeamUniformTBL.h"
 #include "engine/draw/Texture.h"
 #include "engine/scene/World.h"
 #include "engine/ui/Picture.h"

@@ -1,7 +1,7 @@
 #pragma once
 
 #include "app/tables/Table.h"
-#include "crafting/myplayer/MyPlayerBase.h"
+#include "cards/myplayer/MyPlayerBase.h"
 #include "match/actors/SpecialMotion.h"
 
 struct MyPlayerCameraData {

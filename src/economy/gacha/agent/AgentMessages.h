@@ -1,7 +1,7 @@
 #pragma once
 
+#include "economy/gacha/agent/DraftAgentInfo.h"
 #include "net/Result.h"
-#include "user/results/DraftAgentInfo.h"
 
 class PacketRead;
 struct GoodsData;

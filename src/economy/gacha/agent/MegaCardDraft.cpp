@@ -3,10 +3,11 @@
 #include "app/assets/AssetLoader.h"
 #include "app/sound/AppSound.h"
 #include "app/text/TextUtility.h"
+#include "cards/utility/ItemUtility.h"
+#include "economy/MoneyUtility.h"
 #include "economy/gacha/agent/AgentMessages.h"
 #include "economy/gacha/agent/MegaCardDraft_Init.h"
 #include "economy/gacha/agent/MegaCardDraft_Result.h"
-#include "economy/items/ItemUtility.h"
 #include "economy/shop/GoodsManager.h"
 #include "economy/shop/ShopPopUp.h"
 #include "economy/shop/tables/RuleFutureTBL.h"
@@ -18,7 +19,6 @@
 #include "ui/boxes/MessageUI.h"
 #include "ui/screens/MainUI.h"
 #include "ui/screens/UIUtil.h"
-#include "user/MoneyUtility.h"
 
 TEMPLATE("EffectUI/MegaCardDraft", MegaCardDraft)
 

@@ -1,7 +1,7 @@
 #pragma once
 
+#include "economy/gacha/agent/DraftAgentInfo.h"
 #include "ui/screens/UIBase.h"
-#include "user/results/DraftAgentInfo.h"
 
 class ClipPlayer;
 class MegaCardDraft_Init;

@@ -4,6 +4,7 @@
 #include "app/sound/AppSound.h"
 #include "app/text/TextUtility.h"
 #include "cards/PlayerBase.h"
+#include "economy/gacha/agent/DraftAgentInfo.h"
 #include "economy/gacha/agent/MegaCardElement.h"
 #include "economy/shop/GoodsData.h"
 #include "economy/shop/tables/RuleFutureTBL.h"
@@ -14,7 +15,6 @@
 #include "engine/ui/Button.h"
 #include "engine/ui/ScrollView.h"
 #include "ui/screens/UIUtil.h"
-#include "user/results/DraftAgentInfo.h"
 
 COMPONENT(MegaCardDraft_Result)
 

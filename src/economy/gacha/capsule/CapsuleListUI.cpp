@@ -4,10 +4,10 @@
 #include "economy/gacha/capsule/CapsuleLook.h"
 #include "economy/gacha/capsule/CapsuleManager.h"
 #include "economy/gacha/capsule/CapsuleTables.h"
-#include "economy/items/ItemTBL.h"
 #include "engine/scene/FieldList.h"
 #include "ui/look/CustomColor.h"
 #include "ui/screens/UIUtil.h"
+#include "user/items/ItemTBL.h"
 
 TEMPLATE("Capsule/CapsuleListItem", CapsuleListItem)
 COMPONENT(CapsuleListUI)

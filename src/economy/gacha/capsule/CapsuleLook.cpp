@@ -1,6 +1,6 @@
 #include "economy/gacha/capsule/CapsuleLook.h"
 
-#include "economy/items/ItemTBL.h"
+#include "user/items/ItemTBL.h"
 
 namespace Capsule {
 

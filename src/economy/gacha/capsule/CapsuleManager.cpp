@@ -2,9 +2,9 @@
 
 #include "app/frame/AccountManagers.h"
 #include "economy/gacha/capsule/CapsuleTables.h"
-#include "economy/items/ItemManager.h"
 #include "engine/services/Preferences.h"
 #include "user/UserBase.h"
+#include "user/items/ItemManager.h"
 
 namespace Capsule {
 

@@ -1,12 +1,12 @@
 #include "economy/gacha/capsule/CapsuleRankingUI.h"
 
 #include "app/sound/AppSound.h"
-#include "cards/utility/TeamUtility.h"
 #include "economy/gacha/capsule/CapsuleManager.h"
 #include "economy/shop/ShopPopUp.h"
 #include "engine/scene/FieldList.h"
 #include "engine/ui/ScrollView.h"
 #include "engine/ui/WrapContent.h"
+#include "league/TeamUtility.h"
 #include "ui/controls/UITweenNumber.h"
 #include "ui/screens/UIUtil.h"
 

@@ -2,6 +2,7 @@
 
 #include "app/frame/AppScene.h"
 #include "app/text/TextUtility.h"
+#include "economy/MoneyUtility.h"
 #include "economy/gacha/capsule/CapsuleEffectUI.h"
 #include "economy/gacha/capsule/CapsuleMessages.h"
 #include "economy/gacha/capsule/CapsuleRankingUI.h"
@@ -13,7 +14,6 @@
 #include "ui/boxes/MessageBoxUI.h"
 #include "ui/screens/MainUI.h"
 #include "ui/screens/RefreshUI.h"
-#include "user/MoneyUtility.h"
 #include "user/UserBase.h"
 
 SCENE("CapsuleScene", CapsuleScene)

@@ -1,11 +1,11 @@
 #include "economy/gacha/players/SelectTeamListUI.h"
 
 #include "app/sound/AppSound.h"
-#include "cards/utility/TeamUtility.h"
-#include "economy/items/ItemTBL.h"
 #include "economy/shop/tables/RuleTeamItemListTBL.h"
 #include "engine/scene/FieldList.h"
+#include "league/TeamUtility.h"
 #include "ui/screens/UIUtil.h"
+#include "user/items/ItemTBL.h"
 
 COMPONENT(SelectTeamListUI)
 

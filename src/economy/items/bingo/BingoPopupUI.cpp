@@ -2,12 +2,12 @@
 
 #include "app/sound/AppSound.h"
 #include "app/text/TextUtility.h"
+#include "cards/utility/ItemUtility.h"
 #include "economy/ads/ADTopFixItem.h"
 #include "economy/ads/AdManager.h"
 #include "economy/ads/AdMessages.h"
 #include "economy/ads/RewardedVideoPlugin.h"
 #include "economy/items/ItemToolTip.h"
-#include "economy/items/ItemUtility.h"
 #include "economy/items/bingo/BingoItem.h"
 #include "economy/items/bingo/BingoRewardItem.h"
 #include "economy/items/bingo/BingoTBL.h"

@@ -1,7 +1,7 @@
 #include "economy/items/bingo/BingoRewardItem.h"
 
+#include "cards/utility/ItemUtility.h"
 #include "economy/items/ItemToolTip.h"
-#include "economy/items/ItemUtility.h"
 #include "economy/items/bingo/BingoTBL.h"
 #include "economy/items/boxes/ItemBoxUI.h"
 #include "economy/items/widgets/SingleRewardItem.h"

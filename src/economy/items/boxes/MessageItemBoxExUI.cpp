@@ -2,14 +2,14 @@
 
 #include "app/assets/AppResc.h"
 #include "app/helpers/GameObjectUtil.h"
+#include "cards/staff/StaffTBL.h"
 #include "cards/tables/PlayerTBL.h"
-#include "economy/items/ItemTBL.h"
-#include "economy/items/ItemUtility.h"
+#include "cards/utility/ItemUtility.h"
 #include "economy/items/widgets/ItemSlotUI.h"
 #include "engine/scene/FieldList.h"
-#include "team/staff/StaffTBL.h"
 #include "ui/screens/MainUI.h"
 #include "ui/screens/UIUtil.h"
+#include "user/items/ItemTBL.h"
 
 TEMPLATE("BoxUI/MessageItemBoxEx", MessageItemBoxExUI)
 

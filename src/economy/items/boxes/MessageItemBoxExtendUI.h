@@ -1,7 +1,7 @@
 #pragma once
 
-#include "economy/items/ItemUnit.h"
 #include "economy/items/boxes/ItemBoxUI.h"
+#include "user/items/ItemUnit.h"
 
 class GameObjectPool;
 class Grid;

@@ -4,13 +4,13 @@
 #include "app/helpers/Debug.h"
 #include "app/helpers/GameObjectUtil.h"
 #include "cards/PlayerBase.h"
+#include "cards/staff/StaffBase.h"
 #include "cards/tables/PlayerTBL.h"
 #include "economy/items/widgets/ItemSlotUI.h"
 #include "economy/items/widgets/ItemUnitUI.h"
 #include "engine/scene/FieldList.h"
 #include "engine/ui/Grid.h"
 #include "engine/ui/ScrollView.h"
-#include "team/staff/StaffBase.h"
 #include "ui/screens/MainUI.h"
 
 TEMPLATE("BoxUI/MessageItemBox", MessageItemBoxUI)

@@ -2,13 +2,13 @@
 
 #include "app/assets/AppResc.h"
 #include "app/text/TextUtility.h"
-#include "economy/equipment/EquipBase.h"
-#include "economy/equipment/EquipUtility.h"
-#include "economy/items/ItemTBL.h"
-#include "economy/items/ItemUtility.h"
+#include "cards/equipment/EquipBase.h"
+#include "cards/equipment/EquipUtility.h"
+#include "cards/utility/ItemUtility.h"
 #include "engine/scene/FieldList.h"
 #include "ui/screens/MainUI.h"
 #include "ui/screens/UIUtil.h"
+#include "user/items/ItemTBL.h"
 
 using namespace Manage::Utility;
 

@@ -3,10 +3,8 @@
 #include "app/sound/AppSound.h"
 #include "app/text/TextUtility.h"
 #include "cards/utility/ImageUtility.h"
+#include "cards/utility/ItemUtility.h"
 #include "cards/utility/PlayerUtility.h"
-#include "economy/items/ItemData.h"
-#include "economy/items/ItemManager.h"
-#include "economy/items/ItemUtility.h"
 #include "economy/shop/ShopPopUp.h"
 #include "engine/draw/Atlas.h"
 #include "engine/scene/FieldList.h"
@@ -14,6 +12,8 @@
 #include "ui/screens/MainUI.h"
 #include "ui/screens/RefreshUI.h"
 #include "ui/screens/UIUtil.h"
+#include "user/items/ItemData.h"
+#include "user/items/ItemManager.h"
 
 using namespace Manage::Utility;
 

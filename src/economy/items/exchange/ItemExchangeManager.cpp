@@ -1,9 +1,9 @@
 #include "economy/items/exchange/ItemExchangeManager.h"
 
 #include "app/frame/AccountManagers.h"
-#include "economy/items/ItemManager.h"
 #include "economy/items/exchange/ItemExchangeTBL.h"
 #include "user/UserBase.h"
+#include "user/items/ItemManager.h"
 #include "user/results/ItemResults.h"
 
 ACCOUNT(ItemExchangeManager)

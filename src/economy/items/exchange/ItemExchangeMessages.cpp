@@ -1,8 +1,8 @@
 #include "economy/items/exchange/ItemExchangeMessages.h"
 
-#include "economy/items/ItemManager.h"
 #include "economy/items/exchange/ItemExchangeManager.h"
 #include "net/Request.h"
+#include "user/items/ItemManager.h"
 #include "user/results/Balances.h"
 #include "user/results/ItemResults.h"
 

@@ -1,6 +1,7 @@
 // What the user sees after they have taken a card apart, traded pieces, or made a player from them.
 
 #include "app/text/TextUtility.h"
+#include "cards/CardResults.h"
 #include "economy/items/pieces/PieceMessages.h"
 #include "economy/items/pieces/PlayerPieceManager.h"
 #include "economy/items/pieces/PlayerRecruitPlayerPieceScene.h"
@@ -11,7 +12,6 @@
 #include "net/SceneAnswer.h"
 #include "ui/bars/MainTopUI.h"
 #include "ui/boxes/MessageUI.h"
-#include "user/results/CardResults.h"
 
 namespace GProtocol = Net::GProtocol;
 using Manage::Utility::GetStringFormat;

@@ -1,11 +1,11 @@
 #include "economy/items/pieces/PieceMessages.h"
 
 #include "cards/utility/SearchUtility.h"
-#include "economy/items/ItemManager.h"
-#include "economy/items/ItemTBL.h"
 #include "economy/items/pieces/PieceTables.h"
 #include "economy/items/pieces/PlayerPieceManager.h"
 #include "net/Request.h"
+#include "user/items/ItemManager.h"
+#include "user/items/ItemTBL.h"
 
 namespace Net::GProtocol {
 

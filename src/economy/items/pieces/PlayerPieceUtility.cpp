@@ -1,10 +1,10 @@
 #include "economy/items/pieces/PlayerPieceUtility.h"
 
 #include "app/text/TextUtility.h"
-#include "economy/items/ItemManager.h"
-#include "economy/items/ItemUtility.h"
+#include "cards/utility/ItemUtility.h"
 #include "engine/draw/Texture.h"
 #include "ui/screens/UIUtil.h"
+#include "user/items/ItemManager.h"
 
 namespace PlayerPieceUtility {
 

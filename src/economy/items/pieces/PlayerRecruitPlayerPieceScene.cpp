@@ -3,6 +3,7 @@
 #include "app/text/TextUtility.h"
 #include "cards/PlayerFactory.h"
 #include "cards/detail/PlayerDetailBoxUI.h"
+#include "economy/MoneyUtility.h"
 #include "economy/items/pieces/PieceMessages.h"
 #include "economy/items/pieces/PieceTables.h"
 #include "economy/items/pieces/PlayerPieceManager.h"
@@ -15,7 +16,6 @@
 #include "ui/bars/MainTopUI.h"
 #include "ui/boxes/MessageBoxUI.h"
 #include "ui/boxes/MessageUI.h"
-#include "user/MoneyUtility.h"
 
 namespace GProtocol = Net::GProtocol;
 using Manage::Utility::GetStringFormat;

@@ -1,7 +1,7 @@
 #pragma once
 
 #include "app/helpers/ExpireTimer.h"
-#include "economy/items/ItemUnit.h"
+#include "user/items/ItemUnit.h"
 
 struct ItemData;
 

@@ -1,7 +1,7 @@
 #include "economy/items/roulette/RouletteMessages.h"
 
-#include "economy/items/ItemManager.h"
 #include "net/Request.h"
+#include "user/items/ItemManager.h"
 #include "user/results/Balances.h"
 #include "user/results/ItemResults.h"
 

@@ -1,12 +1,12 @@
 #include "economy/items/widgets/ItemIconUI.h"
 
-#include "economy/equipment/EquipUtility.h"
-#include "economy/items/ItemTBL.h"
-#include "economy/items/ItemUtility.h"
+#include "cards/equipment/EquipUtility.h"
+#include "cards/utility/ItemUtility.h"
 #include "engine/draw/Texture.h"
 #include "engine/scene/FieldList.h"
 #include "engine/ui/TouchArea.h"
 #include "ui/screens/UIUtil.h"
+#include "user/items/ItemTBL.h"
 
 namespace Unit {
 

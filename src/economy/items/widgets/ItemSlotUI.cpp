@@ -1,7 +1,7 @@
 #include "economy/items/widgets/ItemSlotUI.h"
 
 #include "app/helpers/Debug.h"
-#include "economy/items/ItemUtility.h"
+#include "cards/utility/ItemUtility.h"
 #include "economy/items/widgets/FindWidget.h"
 #include "engine/draw/Texture.h"
 #include "engine/scene/FieldList.h"

@@ -1,11 +1,11 @@
 #include "economy/items/widgets/ItemUnitUI.h"
 
 #include "app/helpers/Debug.h"
-#include "economy/items/ItemUtility.h"
+#include "cards/utility/ItemUtility.h"
 #include "economy/items/widgets/FindWidget.h"
 #include "economy/items/widgets/ItemIconUI.h"
+#include "economy/trophies/TrophyTBL.h"
 #include "engine/scene/FieldList.h"
-#include "social/trophies/TrophyTBL.h"
 #include "ui/screens/UIUtil.h"
 
 namespace Unit {

@@ -1,7 +1,7 @@
 #pragma once
 
-#include "economy/items/ItemUnit.h"
 #include "ui/screens/UIResc.h"
+#include "user/items/ItemUnit.h"
 
 namespace Unit {
 

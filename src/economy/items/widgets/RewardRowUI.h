@@ -1,7 +1,7 @@
 #pragma once
 
-#include "economy/items/ItemUnit.h"
 #include "engine/scene/Component.h"
+#include "user/items/ItemUnit.h"
 
 class Label;
 

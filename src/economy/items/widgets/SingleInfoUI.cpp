@@ -1,12 +1,12 @@
 #include "economy/items/widgets/SingleInfoUI.h"
 
 #include "app/assets/AppResc.h"
-#include "economy/items/ItemTBL.h"
-#include "economy/items/ItemUtility.h"
+#include "cards/utility/ItemUtility.h"
 #include "economy/items/widgets/ItemUnitUI.h"
 #include "economy/shop/ShopOffers.h"
 #include "engine/scene/FieldList.h"
 #include "ui/screens/UIUtil.h"
+#include "user/items/ItemTBL.h"
 
 namespace {
 

@@ -1,14 +1,14 @@
 #include "economy/items/widgets/SingleRewardItem.h"
 
 #include "cards/tables/PlayerTBL.h"
+#include "cards/utility/ItemUtility.h"
 #include "cards/utility/PlayerUtility.h"
-#include "economy/items/ItemTBL.h"
 #include "economy/items/ItemToolTip.h"
-#include "economy/items/ItemUtility.h"
 #include "economy/items/boxes/ItemBoxUI.h"
 #include "engine/draw/Texture.h"
 #include "engine/scene/FieldList.h"
 #include "ui/screens/UIUtil.h"
+#include "user/items/ItemTBL.h"
 
 using namespace Manage::Utility;
 

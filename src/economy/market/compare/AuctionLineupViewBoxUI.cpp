@@ -1,7 +1,7 @@
 #include "economy/market/compare/AuctionLineupViewBoxUI.h"
 
+#include "cards/prices/AuctionGraphUI.h"
 #include "cards/utility/SearchUtility.h"
-#include "economy/market/AuctionGraphUI.h"
 #include "economy/market/AuctionMessages.h"
 #include "engine/scene/FieldList.h"
 #include "modes/LobbyQuestions.h"

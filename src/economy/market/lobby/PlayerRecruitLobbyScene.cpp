@@ -1,9 +1,9 @@
 #include "economy/market/lobby/PlayerRecruitLobbyScene.h"
 
+#include "economy/events/EventMessages.h"
 #include "economy/market/scene/PlayerRecruitScene.h"
 #include "economy/market/scouting/ScoutMessages.h"
 #include "net/SceneAnswer.h"
-#include "social/events/EventMessages.h"
 #include "ui/bars/MainBottomUI.h"
 #include "ui/bars/MainTopUI.h"
 

@@ -2,13 +2,13 @@
 
 #include "app/frame/GameSetting.h"
 #include "app/sound/AppSound.h"
+#include "economy/events/EventMessages.h"
 #include "economy/market/AuctionManager.h"
 #include "economy/market/lobby/PlayerRecruitLobbyItemUI.h"
 #include "economy/market/lobby/PlayerRecruitLobbyShopUI.h"
 #include "economy/market/scouting/ScoutManager.h"
 #include "engine/scene/FieldList.h"
 #include "platform/ServiceModule.h"
-#include "social/events/EventMessages.h"
 #include "ui/screens/UIUtil.h"
 
 TEMPLATE("PlayerRecruit/PlayerRecruitLobbySceneUI", PlayerRecruitLobbySceneUI)

@@ -2,6 +2,7 @@
 
 #include "app/sound/AppSound.h"
 #include "cards/PlayerFactory.h"
+#include "economy/MoneyUtility.h"
 #include "economy/ads/AdMessages.h"
 #include "economy/ads/RewardedVideoPlugin.h"
 #include "economy/market/confirm/PlayerRecruitCommonPopupUI.h"
@@ -13,7 +14,6 @@
 #include "ui/bars/MainTopUI.h"
 #include "ui/boxes/MessageBoxUI.h"
 #include "ui/boxes/MessageUI.h"
-#include "user/MoneyUtility.h"
 
 namespace GProtocol = Net::GProtocol;
 using namespace Manage::App::Utility;

@@ -1,3 +1,4 @@
+#include "cards/CardResults.h"
 #include "economy/ads/AdMessages.h"
 #include "economy/market/confirm/PlayerRecruitCommonPopupUI.h"
 #include "economy/market/scene/PlayerRecruitScene.h"
@@ -10,7 +11,6 @@
 #include "ui/boxes/MessageBoxUI.h"
 #include "ui/boxes/MessageUI.h"
 #include "user/UserBase.h"
-#include "user/results/CardResults.h"
 
 using namespace Net;
 

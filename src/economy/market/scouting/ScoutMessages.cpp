@@ -1,12 +1,12 @@
 #include "economy/market/scouting/ScoutMessages.h"
 
+#include "cards/CardResults.h"
 #include "economy/gacha/ReceivedCards.h"
 #include "economy/items/pieces/PlayerPieceManager.h"
 #include "economy/market/AuctionManager.h"
 #include "economy/market/scouting/ScoutManager.h"
 #include "net/Request.h"
 #include "user/results/Balances.h"
-#include "user/results/CardResults.h"
 
 namespace Net::GProtocol {
 namespace {

@@ -1,6 +1,6 @@
 #pragma once
 
-#include "economy/market/SearchInfo.h"
+#include "cards/SearchInfo.h"
 #include "ui/boxes/PopupUI.h"
 
 class AuctionDetailSearchPadUI;

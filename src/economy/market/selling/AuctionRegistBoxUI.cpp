@@ -5,6 +5,7 @@
 #include "cards/PlayerFactory.h"
 #include "cards/utility/SearchUtility.h"
 #include "cards/widgets/CardUI.h"
+#include "economy/MoneyUtility.h"
 #include "economy/market/AuctionManager.h"
 #include "economy/market/confirm/PlayerRecruitCommonPopupUI.h"
 #include "economy/market/selling/AuctionRegistPadUI.h"
@@ -15,7 +16,6 @@
 #include "ui/boxes/MessageUI.h"
 #include "ui/screens/MainUI.h"
 #include "ui/screens/UIUtil.h"
-#include "user/MoneyUtility.h"
 
 TEMPLATE("PlayerRecruit/AuctionRegistBoxUI", AuctionRegistBoxUI)
 

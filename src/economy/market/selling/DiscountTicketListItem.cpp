@@ -1,11 +1,11 @@
 #include "economy/market/selling/DiscountTicketListItem.h"
 
 #include "app/text/TextUtility.h"
-#include "economy/items/ItemData.h"
-#include "economy/items/ItemTBL.h"
 #include "economy/market/MarketTables.h"
 #include "engine/scene/FieldList.h"
 #include "ui/screens/UIUtil.h"
+#include "user/items/ItemData.h"
+#include "user/items/ItemTBL.h"
 
 COMPONENT(DiscountTicketListItem)
 

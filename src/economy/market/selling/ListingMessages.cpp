@@ -1,9 +1,9 @@
 #include "economy/market/selling/ListingMessages.h"
 
-#include "economy/items/ItemManager.h"
 #include "economy/market/AuctionManager.h"
 #include "economy/market/AuctionMessages.h"
 #include "net/Request.h"
+#include "user/items/ItemManager.h"
 #include "user/results/Balances.h"
 
 namespace Net::GProtocol {

@@ -4,8 +4,6 @@
 #include "app/text/TextUtility.h"
 #include "cards/PlayerFactory.h"
 #include "cards/widgets/CardUI.h"
-#include "economy/items/ItemManager.h"
-#include "economy/items/ItemTBL.h"
 #include "economy/market/MarketTables.h"
 #include "economy/market/selling/DiscountTicketListItem.h"
 #include "engine/scene/FieldList.h"
@@ -13,6 +11,8 @@
 #include "ui/lists/ScrollViewUI.h"
 #include "ui/screens/MainUI.h"
 #include "ui/screens/UIUtil.h"
+#include "user/items/ItemManager.h"
+#include "user/items/ItemTBL.h"
 
 TEMPLATE("PlayerRecruit/PlayerRecruitImmediateSalePopupUI", PlayerRecruitImmediateSalePopupUI)
 

@@ -3,8 +3,8 @@
 #include "app/tables/constants/GameCommonTBL.h"
 #include "cards/tables/PlayerTBL.h"
 #include "economy/market/MarketTables.h"
-#include "economy/shop/tables/ChargePremiumServicesTypeTBL.h"
 #include "user/UserBase.h"
+#include "user/passes/ChargePremiumServicesTypeTBL.h"
 
 namespace Auction {
 

@@ -5,7 +5,6 @@
 #include "cards/PlayerFactory.h"
 #include "cards/utility/PlayerUtility.h"
 #include "cards/utility/SearchUtility.h"
-#include "economy/items/ItemManager.h"
 #include "economy/market/MarketTables.h"
 #include "economy/market/tickets/AuctionRecruitTicketTooltipUI.h"
 #include "economy/market/tickets/Tickets.h"
@@ -15,6 +14,7 @@
 #include "ui/boxes/MessageUI.h"
 #include "ui/screens/MainUI.h"
 #include "ui/screens/UIUtil.h"
+#include "user/items/ItemManager.h"
 
 TEMPLATE("PlayerRecruit/AuctionRecruitTicketBoxUI", AuctionRecruitTicketBoxUI)
 

@@ -4,7 +4,6 @@
 #include "app/tables/constants/GameCommonTBL.h"
 #include "app/text/TextUtility.h"
 #include "cards/utility/PlayerUtility.h"
-#include "economy/items/ItemManager.h"
 #include "economy/market/AuctionManager.h"
 #include "economy/market/AuctionMessages.h"
 #include "economy/market/PlayerRecruitAuctionScene.h"
@@ -15,6 +14,7 @@
 #include "ui/bars/MainTopUI.h"
 #include "ui/boxes/MessageBoxUI.h"
 #include "ui/boxes/MessageUI.h"
+#include "user/items/ItemManager.h"
 
 using namespace Manage::Utility;
 using Auction::DefaultInfo;

@@ -1,6 +1,6 @@
 #pragma once
 
-#include "economy/items/ItemUnit.h"
+#include "user/items/ItemUnit.h"
 
 namespace Unit {
 class ItemUnitUI;

@@ -2,7 +2,6 @@
 
 #include "app/sound/AppSound.h"
 #include "app/text/TextUtility.h"
-#include "economy/items/ItemTBL.h"
 #include "economy/shop/GoodsTexts.h"
 #include "economy/shop/ShopOffers.h"
 #include "economy/shop/contents/PackageInfoUI.h"
@@ -10,6 +9,7 @@
 #include "economy/shop/withdrawal/WithdrawalButton.h"
 #include "engine/scene/FieldList.h"
 #include "ui/screens/UIUtil.h"
+#include "user/items/ItemTBL.h"
 
 TEMPLATE("Shop/Item/ChargeOffer", ChargeOfferUI)
 

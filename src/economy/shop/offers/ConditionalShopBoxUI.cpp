@@ -1,7 +1,6 @@
 #include "economy/shop/offers/ConditionalShopBoxUI.h"
 
 #include "app/sound/AppSound.h"
-#include "economy/items/ItemTBL.h"
 #include "economy/shop/ConditionalManager.h"
 #include "economy/shop/GoodsManager.h"
 #include "economy/shop/PurchaseMessages.h"
@@ -12,6 +11,7 @@
 #include "ui/boxes/MessageUI.h"
 #include "ui/screens/MainUI.h"
 #include "ui/screens/UIUtil.h"
+#include "user/items/ItemTBL.h"
 
 TEMPLATE("BoxUI/ConditionalShopBoxUI", ConditionalShopBoxUI)
 

@@ -1,9 +1,9 @@
 #include "economy/shop/offers/DirectChargeEventBoxUI.h"
 
 #include "app/sound/AppSound.h"
+#include "economy/events/BannerManager.h"
 #include "engine/scene/FieldList.h"
-#include "menu/links/AppMove.h"
-#include "social/events/BannerManager.h"
+#include "ui/links/AppMove.h"
 #include "ui/screens/MainUI.h"
 #include "ui/screens/UIUtil.h"
 

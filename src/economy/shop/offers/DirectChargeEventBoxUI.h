@@ -1,8 +1,8 @@
 #pragma once
 
 #include "app/frame/SceneType.h"
+#include "economy/events/BannerData.h"
 #include "economy/shop/offers/OfferQueue.h"
-#include "social/events/BannerData.h"
 #include "ui/boxes/PopupUI.h"
 
 class Label;

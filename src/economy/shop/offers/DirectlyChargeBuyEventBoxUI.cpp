@@ -2,12 +2,12 @@
 
 #include "app/sound/AppSound.h"
 #include "app/text/TextUtility.h"
+#include "economy/events/BannerManager.h"
 #include "economy/shop/GoodsManager.h"
 #include "economy/shop/GoodsTexts.h"
 #include "economy/shop/offers/ChargeOfferUI.h"
 #include "engine/scene/FieldList.h"
-#include "menu/links/AppMove.h"
-#include "social/events/BannerManager.h"
+#include "ui/links/AppMove.h"
 #include "ui/screens/MainUI.h"
 #include "ui/screens/UIUtil.h"
 

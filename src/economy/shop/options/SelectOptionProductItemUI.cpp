@@ -2,6 +2,7 @@
 
 #include "app/sound/AppSound.h"
 #include "app/text/TextUtility.h"
+#include "cards/lists/PlayerListMenu.h"
 #include "economy/shop/GoodsData.h"
 #include "economy/shop/GoodsTexts.h"
 #include "economy/shop/ShopUtility.h"
@@ -10,7 +11,6 @@
 #include "economy/shop/tables/RulePlayerOptionTBL.h"
 #include "engine/scene/FieldList.h"
 #include "engine/ui/Toggle.h"
-#include "team/growth/widgets/PlayerListMenu.h"
 #include "ui/screens/UIUtil.h"
 
 TEMPLATE("Shop/Item/SelectOption", SelectOptionProductItemUI)

@@ -2,13 +2,11 @@
 
 #include "app/helpers/Lists.h"
 #include "app/sound/AppSound.h"
-#include "economy/items/ItemTBL.h"
 #include "economy/shop/GoodsListMessages.h"
 #include "economy/shop/GoodsManager.h"
 #include "economy/shop/ShopUtility.h"
 #include "economy/shop/contents/PackageInfoUI.h"
 #include "economy/shop/passes/MonthlyPassItemUI.h"
-#include "economy/shop/tables/ChargeMonthTBL.h"
 #include "economy/shop/tables/RulePackageTBL.h"
 #include "economy/shop/tiles/GoodsPriceUI.h"
 #include "economy/shop/withdrawal/WithdrawalButton.h"
@@ -22,6 +20,8 @@
 #include "ui/screens/MainUI.h"
 #include "ui/screens/UIUtil.h"
 #include "user/UserBase.h"
+#include "user/items/ItemTBL.h"
+#include "user/passes/ChargeMonthTBL.h"
 
 TEMPLATE("Shop/MonthlyPassBox", MonthlyPassBoxUI)
 

@@ -1,14 +1,14 @@
 #include "economy/shop/passes/MonthlyPassItemUI.h"
 
 #include "app/text/TextUtility.h"
-#include "economy/items/ItemUtility.h"
+#include "cards/utility/ItemUtility.h"
 #include "economy/shop/GoodsData.h"
-#include "economy/shop/tables/ChargeMonthTBL.h"
 #include "economy/shop/tiles/GoodsPriceUI.h"
 #include "engine/scene/FieldList.h"
 #include "ui/look/CustomColor.h"
 #include "ui/screens/UIUtil.h"
 #include "user/UserBase.h"
+#include "user/passes/ChargeMonthTBL.h"
 
 TEMPLATE("Shop/MonthlyItemUI", MonthlyPassItemUI)
 

@@ -2,14 +2,14 @@
 
 #include "app/tables/constants/GameCommonTBL.h"
 #include "app/text/TextUtility.h"
-#include "economy/items/ItemUtility.h"
+#include "cards/utility/ItemUtility.h"
 #include "economy/shop/GoodsTexts.h"
-#include "economy/shop/tables/ChargePremiumServicesTypeTBL.h"
 #include "economy/shop/tables/ChargePremiumTBL.h"
 #include "engine/scene/FieldList.h"
 #include "ui/look/CustomColor.h"
 #include "ui/screens/UIUtil.h"
 #include "user/UserBase.h"
+#include "user/passes/ChargePremiumServicesTypeTBL.h"
 
 TEMPLATE("Shop/MonthlyServiceItemUI", MonthlyServiceItemUI)
 

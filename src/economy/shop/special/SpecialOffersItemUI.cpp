@@ -2,7 +2,6 @@
 
 #include "app/sound/AppSound.h"
 #include "app/text/TextUtility.h"
-#include "economy/items/ItemTBL.h"
 #include "economy/items/widgets/ItemUnitUI.h"
 #include "economy/shop/GoodsData.h"
 #include "economy/shop/ShopUtility.h"
@@ -13,6 +12,7 @@
 #include "ui/look/AppAtlas.h"
 #include "ui/screens/UIUtil.h"
 #include "user/UserBase.h"
+#include "user/items/ItemTBL.h"
 
 TEMPLATE("Shop/Item/SpecialOffersItem", SpecialOffersItemUI)
 

@@ -5,6 +5,7 @@
 #include "app/text/TextUtility.h"
 #include "cards/PlayerBase.h"
 #include "cards/widgets/DualCardItem.h"
+#include "economy/MoneyUtility.h"
 #include "economy/ads/RewardedVideoPlugin.h"
 #include "economy/gacha/DraftSlotUI.h"
 #include "economy/shop/GoodsManager.h"
@@ -16,12 +17,11 @@
 #include "economy/shop/withdrawal/WithdrawalButton.h"
 #include "economy/store/PurchaseManager.h"
 #include "engine/scene/FieldList.h"
-#include "menu/links/AppMove.h"
 #include "ui/boxes/MessageBoxUI.h"
 #include "ui/boxes/MessageUI.h"
+#include "ui/links/AppMove.h"
 #include "ui/screens/MainUI.h"
 #include "ui/screens/UIUtil.h"
-#include "user/MoneyUtility.h"
 
 TEMPLATE("Shop/TodayPlayerBoxUI", TodayPlayerBoxUI)
 

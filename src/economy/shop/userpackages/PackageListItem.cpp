@@ -1,6 +1,6 @@
 #include "economy/shop/userpackages/PackageListItem.h"
 
-#include "economy/items/ItemUtility.h"
+#include "cards/utility/ItemUtility.h"
 #include "economy/items/widgets/ItemUnitUI.h"
 #include "engine/scene/FieldList.h"
 #include "ui/screens/UIUtil.h"

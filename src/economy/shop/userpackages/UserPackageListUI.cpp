@@ -1,8 +1,7 @@
 #include "economy/shop/userpackages/UserPackageListUI.h"
 
 #include "app/sound/AppSound.h"
-#include "economy/items/ItemTBL.h"
-#include "economy/items/ItemUtility.h"
+#include "cards/utility/ItemUtility.h"
 #include "economy/shop/GoodsListMessages.h"
 #include "economy/shop/PurchaseMessages.h"
 #include "economy/shop/userpackages/PackageListItem.h"
@@ -13,6 +12,7 @@
 #include "engine/ui/WrapContent.h"
 #include "ui/screens/MainUI.h"
 #include "ui/screens/UIUtil.h"
+#include "user/items/ItemTBL.h"
 
 TEMPLATE("Shop/UserPackageListUI", UserPackageListUI)
 

@@ -1,14 +1,14 @@
 #include "match/core/loading/DataLoader.h"
 
-#include "cards/tables/TeamGroupTBL.h"
-#include "cards/tables/TeamListTBL.h"
-#include "cards/utility/TeamUtility.h"
-#include "economy/equipment/UniformUtility.h"
+#include "cards/equipment/UniformUtility.h"
+#include "cards/staff/StaffBase.h"
+#include "cards/staff/StaffUtility.h"
+#include "league/TeamUtility.h"
+#include "league/tables/TeamGroupTBL.h"
+#include "league/tables/TeamListTBL.h"
 #include "match/core/DataManager.h"
 #include "match/core/TeamManager.h"
 #include "team/ability/TeamAbilityUtility.h"
-#include "team/staff/StaffBase.h"
-#include "team/staff/StaffUtility.h"
 
 namespace Match {
 namespace {

@@ -1,9 +1,9 @@
 #pragma once
 
 #include "cards/AddStatData.h"
+#include "cards/rosters/SynergyIDs.h"
+#include "cards/rosters/xPlayerData.h"
 #include "match/core/SetInfo.h"
-#include "match/core/loading/xPlayerData.h"
-#include "team/synergy/SynergyIDs.h"
 
 namespace Match {
 

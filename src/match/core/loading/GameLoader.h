@@ -1,7 +1,7 @@
 #pragma once
 
+#include "cards/rosters/xPlayerData.h"
 #include "match/core/GameResult.h"
-#include "match/core/loading/xPlayerData.h"
 #include "match/core/loading/xRunnerData.h"
 #include "match/simulation/records/xPlayerRecord.h"
 

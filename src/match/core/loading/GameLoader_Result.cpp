@@ -1,10 +1,10 @@
 // Makes the result of a match that the server reports as over.
 
 #include "app/frame/Config.h"
+#include "cards/records/TeamRecord.h"
+#include "cards/rosters/LineupData.h"
 #include "match/core/DataManager.h"
-#include "match/core/LineupData.h"
 #include "match/core/loading/GameLoader.h"
-#include "match/simulation/records/TeamRecord.h"
 
 namespace Match {
 namespace {

@@ -1,6 +1,6 @@
 #include "match/core/loading/TeamSections.h"
 
-#include "economy/equipment/UniformUtility.h"
+#include "cards/equipment/UniformUtility.h"
 #include "match/core/loading/DataLoader.h"
 #include "net/PacketRead.h"
 #include "net/ReadArray.h"

@@ -1,7 +1,7 @@
 #pragma once
 
 #include "cards/AddStatData.h"
-#include "match/core/loading/xPlayerData.h"
+#include "cards/rosters/xPlayerData.h"
 
 class PacketRead;
 namespace Match {

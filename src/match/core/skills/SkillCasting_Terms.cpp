@@ -1,7 +1,7 @@
 #include "app/helpers/Debug.h"
 #include "cards/PlayerBase.h"
 #include "cards/tables/SkillListTBL.h"
-#include "cards/tables/TeamGroupTBL.h"
+#include "league/tables/TeamGroupTBL.h"
 #include "match/actors/PlayerManager.h"
 #include "match/core/DataManager.h"
 #include "match/core/GameManager.h"

@@ -1,6 +1,6 @@
 #pragma once
 
-#include "match/core/tables/LevelTable.h"
+#include "league/tables/LevelTable.h"
 
 GAME_ENUM(GameRuleData, int, HoldStaminaMinus, StaminaWarning, StaminaWarningSection, ButtonDisableTime,
           PickOffLimitCount, ChangePitcherStamina, Normal_Control_Miss, PowerPitching_Miss, PowerPitching_Miss_Min,

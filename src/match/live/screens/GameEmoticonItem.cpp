@@ -1,8 +1,8 @@
 #include "match/live/screens/GameEmoticonItem.h"
 
 #include "app/sound/AppSound.h"
+#include "match/live/VersusEmoticonTBL.h"
 #include "match/presentation/GameUISetting.h"
-#include "modes/versus/tables/VersusEmoticonTBL.h"
 #include "ui/screens/UIUtil.h"
 
 TEMPLATE("GamePlay/Item/Emoticon", GameEmoticonItem)

@@ -3,9 +3,9 @@
 #include "app/helpers/InactiveTimer.h"
 #include "match/core/GameManager.h"
 #include "match/core/Team.h"
+#include "match/live/VersusEmoticonTBL.h"
 #include "match/live/screens/GameEmoticonItem.h"
 #include "match/presentation/GameUISetting.h"
-#include "modes/versus/tables/VersusEmoticonTBL.h"
 #include "ui/screens/UIUtil.h"
 
 COMPONENT(GameEmoticonUI)

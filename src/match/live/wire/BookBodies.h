@@ -1,9 +1,9 @@
 #pragma once
 
+#include "cards/records/BatterRecord.h"
+#include "cards/records/PitcherRecord.h"
 #include "match/core/loading/MatchSections.h"
 #include "match/live/wire/WireForm.h"
-#include "match/simulation/records/BatterRecord.h"
-#include "match/simulation/records/PitcherRecord.h"
 
 // Messages of the live-match server about the score and the records, and the reports of a simulated match.
 namespace Match::Msg {

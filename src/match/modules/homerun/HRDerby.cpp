@@ -4,7 +4,7 @@
 #include "cards/PlayerBase.h"
 #include "match/core/GameManager.h"
 #include "match/core/Team.h"
-#include "team/roster/TeamFactory.h"
+#include "modes/teams/TeamFactory.h"
 
 namespace Match {
 

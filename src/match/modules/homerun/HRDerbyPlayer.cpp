@@ -1,7 +1,7 @@
 #include "match/modules/homerun/HRDerbyPlayer.h"
 
 #include "app/helpers/Lists.h"
-#include "crafting/myplayer/MyPlayerBase.h"
+#include "cards/myplayer/MyPlayerBase.h"
 
 namespace Match {
 

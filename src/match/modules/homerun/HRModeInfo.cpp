@@ -1,7 +1,7 @@
 #include "match/modules/homerun/HRModeInfo.h"
 
 #include "cards/PlayerBase.h"
-#include "modes/homerun/tables/HomerunDefineTBL.h"
+#include "match/modules/homerun/HomerunDefineTBL.h"
 
 namespace Match {
 

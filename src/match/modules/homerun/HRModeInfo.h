@@ -1,6 +1,6 @@
 #pragma once
 
-#include "modes/homerun/tables/HomerunBuffItemTBL.h"
+#include "match/modules/homerun/HomerunBuffItemTBL.h"
 #include "ui/controls/TweenValue.h"
 
 class PlayerBase;

@@ -1,7 +1,7 @@
 #include "match/modules/results/PlayPointReport.h"
 
 #include "cards/CardManager.h"
-#include "crafting/myplayer/MyPlayerBase.h"
+#include "cards/myplayer/MyPlayerBase.h"
 #include "net/PacketRead.h"
 
 namespace Match {

@@ -1,6 +1,6 @@
 #pragma once
 
-#include "match/core/GameGlobal.h"
+#include "league/GameGlobal.h"
 
 /// For tables with one entry for each value that a stat can have.
 namespace StatLevels {

@@ -1,9 +1,9 @@
 #include "match/presentation/audio/CommentaryConditions.h"
 
-#include "cards/tables/TeamListTBL.h"
+#include "league/GameGlobal.h"
+#include "league/tables/TeamListTBL.h"
 #include "match/actors/PlayerManager.h"
 #include "match/core/DataManager.h"
-#include "match/core/GameGlobal.h"
 #include "match/core/GameManager.h"
 #include "match/core/Instance.h"
 #include "match/core/Team.h"

@@ -5,7 +5,7 @@
 #include "match/core/Team.h"
 #include "match/physics/BallManager.h"
 #include "match/presentation/controls/PitchCall.h"
-#include "modes/season/tables/SeasonGuideTables.h"
+#include "match/presentation/tables/SeasonGuideTables.h"
 #include "ui/look/CustomColor.h"
 #include "ui/screens/UIUtil.h"
 

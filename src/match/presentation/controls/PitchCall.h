@@ -1,6 +1,6 @@
 #pragma once
 
-#include "match/core/MatchTypes.h"
+#include "league/MatchTypes.h"
 
 // What the screens say of a pitch.
 namespace Match {

@@ -1,8 +1,8 @@
 #include "match/presentation/intro/LineupPanel.h"
 
+#include "cards/staff/widgets/StaffCardFaces.h"
 #include "match/core/Team.h"
 #include "match/presentation/widgets/TeamDisplay.h"
-#include "team/staff/widgets/StaffCardFaces.h"
 #include "team/widgets/TeamAbilityUnitUI.h"
 #include "team/widgets/TeamInfoUI.h"
 #include "ui/screens/UIUtil.h"

@@ -1,6 +1,6 @@
 #include "match/presentation/intro/MatchGameStartUI.h"
 
-#include "cards/utility/TeamUtility.h"
+#include "league/TeamUtility.h"
 #include "match/core/DataManager.h"
 #include "match/core/GameManager.h"
 #include "match/core/Instance.h"

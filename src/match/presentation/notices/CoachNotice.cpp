@@ -6,9 +6,9 @@
 #include "match/core/GameManager.h"
 #include "match/core/Instance.h"
 #include "match/modules/PlayScorer.h"
-#include "menu/guide/GuideUtility.h"
 #include "ui/screens/UIUtil.h"
 #include "user/UserBase.h"
+#include "user/guide/GuideUtility.h"
 
 COMPONENT(CoachNotice)
 

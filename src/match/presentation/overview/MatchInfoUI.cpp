@@ -1,7 +1,7 @@
 #include "match/presentation/overview/MatchInfoUI.h"
 
-#include "cards/utility/TeamUtility.h"
 #include "engine/scene/FieldList.h"
+#include "league/TeamUtility.h"
 #include "match/core/GameModeInfo.h"
 #include "ui/screens/UIUtil.h"
 

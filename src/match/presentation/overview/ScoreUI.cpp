@@ -1,7 +1,7 @@
 #include "match/presentation/overview/ScoreUI.h"
 
+#include "cards/rosters/TeamInfo.h"
 #include "engine/scene/FieldList.h"
-#include "match/core/TeamInfo.h"
 #include "ui/screens/UIUtil.h"
 
 namespace GameUI {

@@ -1,9 +1,9 @@
 #include "match/presentation/playbyplay/MatchSituationInfoUI.h"
 
 #include "cards/PlayerFactory.h"
-#include "cards/tables/TeamListTBL.h"
+#include "cards/myplayer/MyPlayerBase.h"
 #include "cards/widgets/PlayerBaseUI.h"
-#include "crafting/myplayer/MyPlayerBase.h"
+#include "league/tables/TeamListTBL.h"
 #include "match/core/GameSituation.h"
 #include "match/presentation/SituationText.h"
 #include "ui/look/CustomColor.h"

@@ -3,11 +3,11 @@
 #include "app/helpers/GameObjectPool.h"
 #include "app/sound/AppSound.h"
 #include "app/text/TextUtility.h"
+#include "cards/records/TeamRecord.h"
 #include "cards/tables/PlayerTBL.h"
 #include "engine/scene/FieldList.h"
 #include "engine/ui/ScrollView.h"
 #include "match/core/GameSituation.h"
-#include "match/simulation/records/TeamRecord.h"
 #include "ui/look/CustomColor.h"
 #include "ui/screens/UIUtil.h"
 

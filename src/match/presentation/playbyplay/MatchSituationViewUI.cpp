@@ -2,11 +2,11 @@
 
 #include "app/frame/Config.h"
 #include "app/sound/AppSound.h"
-#include "cards/utility/TeamUtility.h"
 #include "engine/scene/FieldList.h"
 #include "engine/ui/ScrollView.h"
 #include "engine/ui/Tween.h"
 #include "engine/ui/WrapContent.h"
+#include "league/TeamUtility.h"
 #include "match/core/GameManager.h"
 #include "match/core/Instance.h"
 #include "match/core/Team.h"

@@ -1,11 +1,11 @@
 #include "match/presentation/score/MiddleScoreboards.h"
 
 #include "app/text/TextUtility.h"
-#include "cards/utility/TeamUtility.h"
+#include "cards/rosters/TeamInfo.h"
+#include "cards/widgets/TeamMarks.h"
 #include "engine/scene/FieldList.h"
+#include "league/TeamUtility.h"
 #include "match/core/GameResult.h"
-#include "match/core/TeamInfo.h"
-#include "team/widgets/TeamMarks.h"
 #include "ui/screens/UIUtil.h"
 
 using namespace Manage::Utility;

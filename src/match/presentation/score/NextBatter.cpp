@@ -1,11 +1,11 @@
 #include "match/presentation/score/NextBatter.h"
 
 #include "app/text/TextUtility.h"
+#include "cards/records/BatterRecord.h"
 #include "cards/widgets/CardUI.h"
 #include "engine/scene/FieldList.h"
 #include "match/actors/Player.h"
 #include "match/presentation/widgets/TeamDisplay.h"
-#include "match/simulation/records/BatterRecord.h"
 #include "ui/screens/UIUtil.h"
 
 void NextBatter::Describe(Fields& f) { FIELDS(smallCardItem, label_Record); }

@@ -1,11 +1,11 @@
 #include "match/presentation/simulation/GameSimulToolTipItem.h"
 
-#include "economy/equipment/ManageUniformSpecTBL.h"
-#include "economy/equipment/widgets/UniformInfoItemUI.h"
+#include "cards/equipment/ManageUniformSpecTBL.h"
+#include "cards/equipment/widgets/UniformInfoItemUI.h"
+#include "cards/staff/widgets/StaffCardFaces.h"
 #include "engine/scene/FieldList.h"
 #include "match/core/Team.h"
 #include "match/presentation/widgets/TeamDisplay.h"
-#include "team/staff/widgets/StaffCardFaces.h"
 #include "team/widgets/TeamAbilityUnitUI.h"
 
 COMPONENT(GameSimulToolTipItem)

@@ -1,12 +1,12 @@
 #include "match/presentation/stadium/StadiumLineScore.h"
 
-#include "cards/tables/TeamGroupTBL.h"
+#include "cards/rosters/TeamInfo.h"
 #include "engine/ui/Label.h"
+#include "league/tables/TeamGroupTBL.h"
 #include "match/core/GameManager.h"
 #include "match/core/GameScore.h"
 #include "match/core/Instance.h"
 #include "match/core/Team.h"
-#include "match/core/TeamInfo.h"
 
 COMPONENT(StadiumLineScore)
 

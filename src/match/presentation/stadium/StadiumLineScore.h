@@ -1,6 +1,6 @@
 #pragma once
 
-#include "match/core/MatchTypes.h"
+#include "league/MatchTypes.h"
 
 class Label;
 

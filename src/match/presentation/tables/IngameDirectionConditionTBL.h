@@ -1,7 +1,7 @@
 #pragma once
 
 #include "app/tables/Table.h"
-#include "match/core/MatchTypes.h"
+#include "league/MatchTypes.h"
 #include "match/physics/CameraTypes.h"
 
 /// Whom the camera shows in a row of the table below, or who plays the row's motion. `Attacker` and `Defender` stand

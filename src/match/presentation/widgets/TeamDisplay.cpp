@@ -2,6 +2,8 @@
 
 #include "app/text/TextUtility.h"
 #include "cards/PlayerBase.h"
+#include "cards/staff/StaffBase.h"
+#include "cards/staff/widgets/StaffCardFaces.h"
 #include "cards/widgets/CardUI.h"
 #include "cards/widgets/PlayerBaseUI.h"
 #include "cards/widgets/PlayerRecordUI.h"
@@ -9,8 +11,6 @@
 #include "match/core/Instance.h"
 #include "match/core/Team.h"
 #include "team/ability/TeamAbilityTBL.h"
-#include "team/staff/StaffBase.h"
-#include "team/staff/widgets/StaffCardFaces.h"
 #include "team/widgets/TeamAbilityUnitUI.h"
 #include "team/widgets/TeamInfoUI.h"
 #include "ui/screens/UIUtil.h"

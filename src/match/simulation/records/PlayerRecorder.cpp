@@ -1,7 +1,7 @@
 #include "match/simulation/records/PlayerRecorder.h"
 
 #include "app/helpers/Debug.h"
-#include "match/simulation/records/CardRecord.h"
+#include "cards/records/CardRecord.h"
 #include "match/simulation/records/GameRecorder.h"
 
 namespace Match {

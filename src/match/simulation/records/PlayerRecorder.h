@@ -1,8 +1,8 @@
 #pragma once
 
-#include "match/core/MatchTypes.h"
-#include "match/simulation/records/StreakRecord.h"
-#include "match/simulation/records/TotalRecord.h"
+#include "cards/records/StreakRecord.h"
+#include "cards/records/TotalRecord.h"
+#include "league/MatchTypes.h"
 
 class PlayerBase;
 

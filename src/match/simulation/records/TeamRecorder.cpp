@@ -1,10 +1,10 @@
 #include "match/simulation/records/TeamRecorder.h"
 
 #include "cards/PlayerBase.h"
+#include "cards/records/TeamRecord.h"
 #include "match/core/GameManager.h"
 #include "match/core/Team.h"
 #include "match/simulation/records/GameRecorder.h"
-#include "match/simulation/records/TeamRecord.h"
 
 namespace Match {
 namespace {

@@ -1,6 +1,6 @@
 #pragma once
 
-#include "match/simulation/records/StreakRecord.h"
+#include "cards/records/StreakRecord.h"
 
 class PacketRead;
 class PacketWriter;

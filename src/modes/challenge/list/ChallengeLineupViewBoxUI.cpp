@@ -1,21 +1,21 @@
 #include "modes/challenge/list/ChallengeLineupViewBoxUI.h"
 
-#include "cards/utility/TeamUtility.h"
+#include "cards/rosters/TeamInfo.h"
 #include "engine/scene/FieldList.h"
-#include "match/core/TeamInfo.h"
+#include "league/TeamUtility.h"
 #include "modes/LobbyQuestions.h"
 #include "modes/challenge/ChallengeManager.h"
 #include "modes/challenge/ChallengeTexts.h"
 #include "modes/versus/VersusManager.h"
 #include "modes/versus/widgets/VersusRateRecordsInfoUI.h"
 #include "team/ability/TeamAbilityTBL.h"
+#include "team/users/UserRosterInfo.h"
+#include "team/users/UserVsRankInfo.h"
 #include "team/widgets/TeamAbilityUnitUI.h"
 #include "team/widgets/TeamInfoUI.h"
 #include "team/widgets/TeamPowerUnitUI.h"
 #include "ui/screens/MainUI.h"
 #include "ui/screens/UIUtil.h"
-#include "user/UserRosterInfo.h"
-#include "user/UserVsRankInfo.h"
 
 TEMPLATE("BoxUI/ChallengeBox/ChallengeLineupViewBoxUI", ChallengeLineupViewBoxUI)
 

@@ -1,3 +1,4 @@
+#include "cards/staff/StaffBase.h"
 #include "match/core/loading/TeamSections.h"
 #include "modes/challenge/ListInfo.h"
 #include "modes/challenge/messages/ChallengeMessages.h"
@@ -5,10 +6,9 @@
 #include "net/Request.h"
 #include "team/roster/LineupEntry.h"
 #include "team/roster/UserLineupMessages.h"
-#include "team/staff/StaffBase.h"
-#include "user/UserCardInfo.h"
-#include "user/UserRosterInfo.h"
-#include "user/UserTeamInfo.h"
+#include "team/users/UserCardInfo.h"
+#include "team/users/UserRosterInfo.h"
+#include "team/users/UserTeamInfo.h"
 
 using enum PROTOCOL_TYPE;
 

@@ -1,4 +1,4 @@
-#include "cards/utility/TeamUtility.h"
+#include "league/TeamUtility.h"
 #include "match/core/DataManager.h"
 #include "match/core/loading/DataLoader.h"
 #include "match/core/loading/GameLoader.h"

@@ -8,8 +8,8 @@
 #include "modes/challenge/scene/ChallengeScene.h"
 #include "net/GlobalProtocol.h"
 #include "net/Refuse.h"
+#include "team/users/UserTeamInfo.h"
 #include "ui/boxes/MessageUI.h"
-#include "user/UserTeamInfo.h"
 
 using namespace Net;
 

@@ -1,7 +1,7 @@
 #pragma once
 
-#include "menu/lobby/teams/StartCountdown.h"
 #include "modes/challenge/scene/ChallengeSubScene.h"
+#include "modes/teams/StartCountdown.h"
 
 class ChallengeMatchStartUI;
 

@@ -1,12 +1,12 @@
 #include "modes/challenge/start/ChallengeMatchStartUI.h"
 
-#include "cards/utility/TeamUtility.h"
+#include "league/TeamUtility.h"
 #include "match/core/DataManager.h"
 #include "match/core/TeamManager.h"
 #include "match/presentation/widgets/ControlTimerUI.h"
-#include "menu/lobby/teams/MatchStartTeamInfo.h"
 #include "modes/challenge/ChallengeManager.h"
 #include "modes/challenge/ChallengeTexts.h"
+#include "modes/teams/MatchStartTeamInfo.h"
 #include "ui/look/CustomColor.h"
 #include "ui/screens/UIUtil.h"
 

@@ -1,9 +1,9 @@
 #pragma once
 
 #include "app/tables/Table.h"
-#include "economy/items/ItemUnit.h"
 #include "modes/challenge/ChallengeTypes.h"
 #include "modes/challenge/tables/ChallengeKey.h"
+#include "user/items/ItemUnit.h"
 
 struct ChallengeAITeamSettingData {
   ChallengeKey key() const { return {aiType, rank}; }

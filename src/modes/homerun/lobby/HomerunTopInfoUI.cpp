@@ -1,8 +1,8 @@
 #include "modes/homerun/lobby/HomerunTopInfoUI.h"
 
 #include "engine/scene/FieldList.h"
+#include "match/modules/homerun/HomerunDefineTBL.h"
 #include "modes/homerun/HomerunManager.h"
-#include "modes/homerun/tables/HomerunDefineTBL.h"
 
 TEMPLATE("Homerun/HomerunTopInfoUI", HomerunTopInfoUI)
 

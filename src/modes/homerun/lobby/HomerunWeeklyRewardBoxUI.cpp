@@ -1,12 +1,12 @@
 #include "modes/homerun/lobby/HomerunWeeklyRewardBoxUI.h"
 
 #include "app/text/TextUtility.h"
+#include "economy/MoneyUtility.h"
 #include "engine/scene/FieldList.h"
 #include "modes/homerun/HomerunManager.h"
 #include "modes/homerun/lobby/HomerunUserInfoUI.h"
 #include "ui/screens/MainUI.h"
 #include "ui/screens/UIUtil.h"
-#include "user/MoneyUtility.h"
 
 TEMPLATE("Homerun/HomerunWeeklyRewardBox", HomerunWeeklyRewardBoxUI)
 

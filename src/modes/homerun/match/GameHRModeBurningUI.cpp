@@ -6,7 +6,7 @@
 #include "engine/ui/ProgressBar.h"
 #include "match/core/GameManager.h"
 #include "match/modules/homerun/HRModeInfo.h"
-#include "modes/homerun/tables/HomerunDefineTBL.h"
+#include "match/modules/homerun/HomerunDefineTBL.h"
 #include "ui/look/CustomColor.h"
 #include "ui/screens/UIUtil.h"
 

@@ -1,11 +1,11 @@
 #include "modes/homerun/result/HomerunResultRewardInfoUI.h"
 
 #include "app/text/TextUtility.h"
-#include "economy/items/ItemUtility.h"
+#include "cards/utility/ItemUtility.h"
 #include "engine/scene/FieldList.h"
 #include "social/club/ClubUtility.h"
-#include "social/club/buffs/ClubBuffTBL.h"
 #include "ui/screens/UIUtil.h"
+#include "user/items/ClubBuffTBL.h"
 
 COMPONENT(HomerunResultRewardInfoUI)
 

@@ -1,7 +1,7 @@
 #pragma once
 
-#include "economy/items/ItemUnit.h"
 #include "ui/screens/UIBase.h"
+#include "user/items/ItemUnit.h"
 
 class Label;
 class Picture;

@@ -2,7 +2,6 @@
 #include "app/sound/AppSound.h"
 #include "app/text/TextUtility.h"
 #include "cards/PlayerBase.h"
-#include "economy/items/ItemTBL.h"
 #include "gamelog/LogSystem.h"
 #include "modes/homerun/HomerunManager.h"
 #include "modes/homerun/HomerunMessages.h"
@@ -14,6 +13,7 @@
 #include "ui/bars/MainTopUI.h"
 #include "ui/boxes/MessageBoxUI.h"
 #include "ui/boxes/MessageUI.h"
+#include "user/items/ItemTBL.h"
 
 using namespace Net::GProtocol;
 using Manage::Utility::GetStringFormat;

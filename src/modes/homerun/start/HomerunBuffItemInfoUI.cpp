@@ -2,12 +2,12 @@
 
 #include "app/sound/AppSound.h"
 #include "app/text/TextUtility.h"
+#include "economy/MoneyUtility.h"
 #include "engine/scene/FieldList.h"
 #include "engine/ui/Toggle.h"
 #include "modes/homerun/HomerunManager.h"
 #include "ui/boxes/MessageUI.h"
 #include "ui/screens/UIUtil.h"
-#include "user/MoneyUtility.h"
 
 TEMPLATE("Homerun/Item/Buff", HomerunBuffListItem)
 COMPONENT(HomerunBuffTooltipUI)

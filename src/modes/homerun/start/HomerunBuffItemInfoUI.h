@@ -1,7 +1,7 @@
 #pragma once
 
 #include "app/helpers/ExpireTimer.h"
-#include "modes/homerun/tables/HomerunBuffItemTBL.h"
+#include "match/modules/homerun/HomerunBuffItemTBL.h"
 #include "ui/screens/UIBase.h"
 
 class Label;

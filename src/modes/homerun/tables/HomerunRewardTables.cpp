@@ -1,7 +1,7 @@
 #include "modes/homerun/tables/HomerunRewardTables.h"
 
 #include "app/tables/MissingRow.h"
-#include "user/MoneyUtility.h"
+#include "economy/MoneyUtility.h"
 
 TABLE(HomerunGameResultRewardTBL)
 TABLE(HomerunWeeklyResultRewardTBL)

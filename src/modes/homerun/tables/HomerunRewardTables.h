@@ -1,7 +1,7 @@
 #pragma once
 
 #include "app/tables/Table.h"
-#include "economy/items/ItemUnit.h"
+#include "user/items/ItemUnit.h"
 
 struct HomerunGameResultRewardData {
   bool Covers(int point) const { return pointMin <= point && point <= pointMax; }

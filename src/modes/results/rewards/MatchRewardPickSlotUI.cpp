@@ -1,7 +1,7 @@
 #include "modes/results/rewards/MatchRewardPickSlotUI.h"
 
 #include "app/assets/AppResc.h"
-#include "economy/items/ItemUtility.h"
+#include "cards/utility/ItemUtility.h"
 #include "engine/scene/FieldList.h"
 #include "ui/look/CustomColor.h"
 #include "ui/screens/UIUtil.h"

@@ -2,7 +2,7 @@
 
 #include "app/sound/AppSound.h"
 #include "app/text/TextUtility.h"
-#include "economy/items/ItemUtility.h"
+#include "cards/utility/ItemUtility.h"
 #include "engine/ui/Button.h"
 #include "modes/results/rewards/MatchResultClubWarToolTipUI.h"
 #include "social/club/ClubManager.h"

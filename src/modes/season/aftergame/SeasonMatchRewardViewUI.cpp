@@ -1,5 +1,6 @@
 #include "modes/season/aftergame/SeasonMatchRewardViewUI.h"
 
+#include "economy/MoneyUtility.h"
 #include "engine/layout/Template.h"
 #include "engine/scene/FieldList.h"
 #include "match/modules/results/GameReward.h"
@@ -11,7 +12,6 @@
 #include "modes/season/tables/SeasonMissionTables.h"
 #include "modes/season/widgets/SeasonEventNoticeUI.h"
 #include "user/EVENT_INFO.h"
-#include "user/MoneyUtility.h"
 
 COMPONENT(SeasonMatchRewardViewUI)
 

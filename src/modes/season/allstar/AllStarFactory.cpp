@@ -1,16 +1,16 @@
 #include "modes/season/allstar/AllStarFactory.h"
 
 #include "app/frame/Config.h"
+#include "cards/records/BatterRecord.h"
 #include "cards/tables/PlayerTBL.h"
 #include "cards/utility/SearchUtility.h"
-#include "cards/utility/TeamUtility.h"
+#include "league/TeamUtility.h"
 #include "match/core/DataManager.h"
-#include "match/simulation/records/BatterRecord.h"
 #include "modes/season/SeasonManager.h"
 #include "modes/season/SeasonModeInfo.h"
 #include "modes/season/SeasonUtility.h"
 #include "modes/season/tables/SeasonAllStarDefineTBL.h"
-#include "team/roster/TeamFactory.h"
+#include "modes/teams/TeamFactory.h"
 
 namespace Season {
 namespace {

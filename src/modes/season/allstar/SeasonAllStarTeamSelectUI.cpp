@@ -1,10 +1,10 @@
 #include "modes/season/allstar/SeasonAllStarTeamSelectUI.h"
 
-#include "cards/tables/TeamListTBL.h"
-#include "cards/utility/TeamUtility.h"
 #include "engine/layout/Template.h"
 #include "engine/scene/FieldList.h"
 #include "engine/ui/CenterOnChild.h"
+#include "league/TeamUtility.h"
+#include "league/tables/TeamListTBL.h"
 #include "ui/screens/UIUtil.h"
 
 COMPONENT(SeasonAllStarTeamSelectUI)

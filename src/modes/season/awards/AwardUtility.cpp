@@ -2,8 +2,8 @@
 
 #include "app/text/TextUtility.h"
 #include "cards/PlayerEnums.h"
-#include "match/simulation/records/BatterRecord.h"
-#include "match/simulation/records/PitcherRecord.h"
+#include "cards/records/BatterRecord.h"
+#include "cards/records/PitcherRecord.h"
 
 namespace Season::Utility {
 namespace {

@@ -1,7 +1,7 @@
 #include "modes/season/awards/PlayerPoint.h"
 
-#include "match/simulation/records/BatterRecord.h"
-#include "match/simulation/records/PitcherRecord.h"
+#include "cards/records/BatterRecord.h"
+#include "cards/records/PitcherRecord.h"
 #include "modes/season/awards/AwardUtility.h"
 #include "modes/season/tables/SeasonAwardPointTables.h"
 

@@ -1,6 +1,6 @@
 #pragma once
 
-#include "match/simulation/records/IRecord.h"
+#include "cards/records/IRecord.h"
 
 class BatterRecord;
 class PitcherRecord;

@@ -1,7 +1,7 @@
 #include "modes/season/awards/RecordOrder.h"
 
-#include "match/simulation/records/BatterRecord.h"
-#include "match/simulation/records/PitcherRecord.h"
+#include "cards/records/BatterRecord.h"
+#include "cards/records/PitcherRecord.h"
 
 using UnitEnum::PlayerRecord;
 using enum PlayerRecord;

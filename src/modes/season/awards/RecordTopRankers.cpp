@@ -1,8 +1,8 @@
 #include "modes/season/awards/RecordTopRankers.h"
 
 #include "app/helpers/Lists.h"
-#include "match/simulation/records/BatterRecord.h"
-#include "match/simulation/records/PitcherRecord.h"
+#include "cards/records/BatterRecord.h"
+#include "cards/records/PitcherRecord.h"
 #include "modes/season/awards/PlayerRecRanking.h"
 #include "modes/season/awards/RecordOrder.h"
 

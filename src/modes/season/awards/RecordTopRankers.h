@@ -1,6 +1,6 @@
 #pragma once
 
-#include "match/simulation/records/IRecord.h"
+#include "cards/records/IRecord.h"
 #include "ui/controls/UnitEnum.h"
 
 namespace Season {

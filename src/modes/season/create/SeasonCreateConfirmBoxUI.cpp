@@ -1,11 +1,11 @@
 #include "modes/season/create/SeasonCreateConfirmBoxUI.h"
 
+#include "cards/rosters/Roster.h"
 #include "engine/scene/FieldList.h"
 #include "modes/season/create/SeasonRewardInfoUI.h"
 #include "modes/season/tables/SeasonSettingDifficultTBL.h"
 #include "modes/season/widgets/SeasonCaptions.h"
 #include "team/roster/ManagePowerRankingTBL.h"
-#include "team/roster/Roster.h"
 #include "team/roster/RosterUtility.h"
 #include "ui/screens/MainUI.h"
 #include "ui/screens/UIUtil.h"

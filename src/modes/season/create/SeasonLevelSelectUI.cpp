@@ -1,6 +1,7 @@
 #include "modes/season/create/SeasonLevelSelectUI.h"
 
 #include "app/sound/AppSound.h"
+#include "cards/rosters/Roster.h"
 #include "engine/layout/Template.h"
 #include "engine/scene/FieldList.h"
 #include "engine/services/Preferences.h"
@@ -10,7 +11,6 @@
 #include "modes/season/create/SeasonLevelSelectListItem.h"
 #include "modes/season/tables/SeasonSettingDifficultTBL.h"
 #include "modes/season/widgets/SeasonCaptions.h"
-#include "team/roster/Roster.h"
 #include "team/roster/RosterUtility.h"
 #include "team/widgets/TeamPowerUnitUI.h"
 #include "ui/lists/ScrollViewUI.h"

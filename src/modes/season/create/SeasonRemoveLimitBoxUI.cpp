@@ -2,14 +2,14 @@
 
 #include "app/sound/AppSound.h"
 #include "app/tables/constants/GameCommonTBL.h"
-#include "economy/items/ItemData.h"
-#include "economy/items/ItemManager.h"
 #include "economy/items/widgets/ItemUnitUI.h"
 #include "engine/scene/FieldList.h"
 #include "ui/boxes/MessageUI.h"
 #include "ui/screens/MainUI.h"
 #include "ui/screens/RefreshUI.h"
 #include "ui/screens/UIUtil.h"
+#include "user/items/ItemData.h"
+#include "user/items/ItemManager.h"
 
 TEMPLATE("Season/SeasonRemoveLimitBoxUI", SeasonRemoveLimitBoxUI)
 

@@ -2,17 +2,17 @@
 
 #include "cards/CardManager.h"
 #include "cards/PlayerFactory.h"
+#include "cards/myplayer/MyPlayerBase.h"
+#include "cards/records/BatterRecord.h"
 #include "cards/utility/SearchUtility.h"
-#include "crafting/myplayer/MyPlayerBase.h"
 #include "match/core/DataManager.h"
 #include "match/core/Utility.h"
-#include "match/simulation/records/BatterRecord.h"
 #include "modes/season/SeasonInfo.h"
 #include "modes/season/SeasonModeInfo.h"
 #include "modes/season/SeasonUtility.h"
 #include "modes/season/derby/HomerunRankers.h"
 #include "modes/season/tables/SeasonHomerunTables.h"
-#include "team/roster/TeamFactory.h"
+#include "modes/teams/TeamFactory.h"
 
 using Match::HRDerbyPlayer;
 using Match::HRDerbyRound;

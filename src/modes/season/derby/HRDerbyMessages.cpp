@@ -1,17 +1,17 @@
 #include "modes/season/derby/HRDerbyMessages.h"
 
 #include "app/frame/Assert.h"
+#include "cards/equipment/EquipUtility.h"
+#include "cards/myplayer/MyPlayerBase.h"
+#include "cards/records/BatterRecord.h"
 #include "cards/utility/SearchUtility.h"
-#include "crafting/myplayer/MyPlayerBase.h"
-#include "economy/equipment/EquipUtility.h"
-#include "economy/items/ItemLists.h"
-#include "match/simulation/records/BatterRecord.h"
 #include "modes/season/SeasonManager.h"
 #include "modes/season/SeasonUtility.h"
 #include "modes/season/derby/HRDerbyManager.h"
 #include "modes/season/derby/HomerunRankers.h"
 #include "net/ReadArray.h"
 #include "net/Request.h"
+#include "user/items/ItemLists.h"
 #include "user/results/Balances.h"
 
 using namespace Match;

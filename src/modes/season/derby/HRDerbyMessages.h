@@ -1,7 +1,7 @@
 #pragma once
 
-#include "economy/items/ItemUnit.h"
 #include "net/Result.h"
+#include "user/items/ItemUnit.h"
 
 class PacketRead;
 

@@ -1,7 +1,7 @@
 #include "modes/season/derby/HomerunRankers.h"
 
+#include "cards/records/BatterRecord.h"
 #include "cards/tables/PlayerTBL.h"
-#include "match/simulation/records/BatterRecord.h"
 #include "modes/season/awards/PlayerRecRanking.h"
 
 namespace Season {

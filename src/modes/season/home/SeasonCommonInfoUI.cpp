@@ -2,10 +2,10 @@
 
 #include "app/sound/AppSound.h"
 #include "app/text/TextUtility.h"
-#include "cards/utility/TeamUtility.h"
 #include "engine/layout/Template.h"
 #include "engine/scene/FieldList.h"
 #include "engine/ui/Button.h"
+#include "league/TeamUtility.h"
 #include "modes/LobbyQuestions.h"
 #include "modes/season/SeasonManager.h"
 #include "modes/season/SeasonTexts.h"

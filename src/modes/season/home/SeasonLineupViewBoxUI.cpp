@@ -2,9 +2,7 @@
 
 #include "app/text/TextUtility.h"
 #include "cards/PlayerBase.h"
-#include "economy/items/ItemData.h"
-#include "economy/items/ItemManager.h"
-#include "economy/items/ItemUtility.h"
+#include "cards/utility/ItemUtility.h"
 #include "engine/scene/FieldList.h"
 #include "engine/ui/Button.h"
 #include "modes/season/Recovery.h"
@@ -15,6 +13,8 @@
 #include "ui/screens/RefreshUI.h"
 #include "ui/screens/UIUtil.h"
 #include "user/UserBase.h"
+#include "user/items/ItemData.h"
+#include "user/items/ItemManager.h"
 
 TEMPLATE("BoxUI/SeasonLineupViewBoxUI", SeasonLineupViewBoxUI)
 

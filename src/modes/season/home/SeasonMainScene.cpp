@@ -2,6 +2,7 @@
 
 #include "app/frame/AppScene.h"
 #include "cards/PlayerBase.h"
+#include "cards/rosters/RosterManager.h"
 #include "match/core/DataManager.h"
 #include "menu/guide/GuideViewUI.h"
 #include "modes/LobbyQuestions.h"
@@ -19,8 +20,7 @@
 #include "modes/season/play/SeasonMatchStart.h"
 #include "modes/season/scene/SeasonScene.h"
 #include "modes/season/scene/SeasonSceneUI.h"
-#include "team/roster/RosterManager.h"
-#include "team/roster/TeamFactory.h"
+#include "modes/teams/TeamFactory.h"
 #include "ui/bars/MainBottomUI.h"
 #include "ui/bars/MainTopUI.h"
 #include "ui/boxes/MessageBoxUI.h"

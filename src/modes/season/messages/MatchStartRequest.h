@@ -1,6 +1,6 @@
 #pragma once
 
-#include "match/core/PlayType.h"
+#include "league/PlayType.h"
 
 namespace Season {
 

@@ -1,12 +1,12 @@
 #include "modes/season/messages/RecoveryMessages.h"
 
-#include "economy/items/ItemManager.h"
 #include "match/core/DataManager.h"
 #include "match/core/loading/TeamSections.h"
 #include "modes/season/SeasonManager.h"
 #include "modes/season/messages/RewardBlocks.h"
+#include "modes/teams/TeamFactory.h"
 #include "net/Request.h"
-#include "team/roster/TeamFactory.h"
+#include "user/items/ItemManager.h"
 #include "user/results/ItemResults.h"
 
 using enum PROTOCOL_TYPE;

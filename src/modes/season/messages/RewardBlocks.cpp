@@ -1,14 +1,14 @@
 #include "modes/season/messages/RewardBlocks.h"
 
 #include "cards/PlayerFactory.h"
+#include "cards/myplayer/MyPlayerBase.h"
 #include "cards/utility/SearchUtility.h"
-#include "crafting/myplayer/MyPlayerBase.h"
-#include "economy/items/ItemLists.h"
 #include "match/core/loading/TeamSections.h"
 #include "modes/season/SeasonManager.h"
 #include "net/PacketRead.h"
 #include "user/EVENT_INFO.h"
 #include "user/UserBase.h"
+#include "user/items/ItemLists.h"
 
 namespace Net::GProtocol {
 namespace {

@@ -1,14 +1,14 @@
 #include "modes/season/messages/SeasonRecordMessages.h"
 
+#include "cards/records/CardRecord.h"
 #include "cards/utility/PlayerUtility.h"
 #include "cards/utility/SearchUtility.h"
-#include "match/simulation/records/CardRecord.h"
 #include "modes/season/SeasonManager.h"
 #include "modes/season/SeasonUtility.h"
 #include "modes/season/messages/RewardBlocks.h"
+#include "modes/teams/TeamFactory.h"
 #include "net/ReadArray.h"
 #include "net/Request.h"
-#include "team/roster/TeamFactory.h"
 
 using enum PROTOCOL_TYPE;
 

@@ -1,15 +1,15 @@
 #include "modes/season/messages/TeamBlocks.h"
 
 #include "app/frame/Assert.h"
-#include "cards/utility/TeamUtility.h"
-#include "economy/items/ItemManager.h"
+#include "cards/rosters/TeamInfo.h"
+#include "league/TeamUtility.h"
 #include "match/core/DataManager.h"
-#include "match/core/TeamInfo.h"
 #include "match/core/loading/TeamSections.h"
 #include "modes/season/SeasonManager.h"
 #include "modes/season/SeasonUtility.h"
 #include "modes/season/schedule/MatchUtility.h"
 #include "net/PacketRead.h"
+#include "user/items/ItemManager.h"
 
 using namespace Match;
 

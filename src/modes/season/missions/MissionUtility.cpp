@@ -1,7 +1,7 @@
 #include "modes/season/missions/MissionUtility.h"
 
 #include "app/text/TextUtility.h"
-#include "economy/items/ItemUtility.h"
+#include "cards/utility/ItemUtility.h"
 #include "modes/season/SeasonManager.h"
 #include "modes/season/tables/SeasonMissionTables.h"
 

@@ -1,7 +1,7 @@
 #include "modes/season/missions/SeasonMatchMissionBoxUI.h"
 
 #include "app/text/TextUtility.h"
-#include "economy/items/ItemUtility.h"
+#include "cards/utility/ItemUtility.h"
 #include "modes/season/missions/SeasonMatchMissionComboUI.h"
 #include "modes/season/tables/SeasonMissionTables.h"
 #include "ui/screens/MainUI.h"

@@ -1,8 +1,8 @@
 #include "modes/season/missions/SeasonMatchSeasonMissionBoxUI.h"
 
 #include "app/text/TextUtility.h"
+#include "cards/utility/ItemUtility.h"
 #include "cards/widgets/PlayerBaseUI.h"
-#include "economy/items/ItemUtility.h"
 #include "modes/season/missions/MissionManager.h"
 #include "modes/season/tables/SeasonMissionTables.h"
 #include "ui/lists/ScrollViewUI.h"

@@ -1,7 +1,7 @@
 #pragma once
 
 #include "app/helpers/ExpireTimer.h"
-#include "match/core/PlayType.h"
+#include "league/PlayType.h"
 #include "modes/season/SeasonSeries.h"
 
 class SeasonScene;

@@ -3,17 +3,16 @@
 #include "app/sound/AppSound.h"
 #include "app/tables/constants/GameCommonTBL.h"
 #include "app/text/TextUtility.h"
+#include "cards/utility/ItemUtility.h"
 #include "economy/ads/ADButtonUI.h"
 #include "economy/ads/AdManager.h"
 #include "economy/ads/AdMessages.h"
 #include "economy/ads/RewardedVideoPlugin.h"
-#include "economy/items/ItemData.h"
-#include "economy/items/ItemUtility.h"
 #include "economy/shop/ShopPopUp.h"
 #include "engine/scene/FieldList.h"
 #include "engine/ui/Sprite.h"
 #include "engine/ui/Toggle.h"
-#include "match/core/MatchTypes.h"
+#include "league/MatchTypes.h"
 #include "modes/season/SeasonManager.h"
 #include "ui/boxes/MessageUI.h"
 #include "ui/lists/SliderSelectUI.h"
@@ -21,6 +20,7 @@
 #include "ui/screens/MainUI.h"
 #include "ui/screens/RefreshUI.h"
 #include "ui/screens/UIUtil.h"
+#include "user/items/ItemData.h"
 
 TEMPLATE("Season/SeasonMatchPlaySelectBoxUI", SeasonMatchPlaySelectBoxUI)
 

@@ -1,8 +1,6 @@
 #include "modes/season/play/SeasonMatchStart.h"
 
 #include "app/tables/constants/SystemDefineTBL.h"
-#include "economy/items/ItemData.h"
-#include "economy/items/ItemManager.h"
 #include "match/core/DataManager.h"
 #include "modes/season/SeasonManager.h"
 #include "modes/season/messages/MatchStartMessages.h"
@@ -10,6 +8,8 @@
 #include "modes/season/scene/SeasonScene.h"
 #include "ui/boxes/MessageBoxUI.h"
 #include "ui/boxes/MessageUI.h"
+#include "user/items/ItemData.h"
+#include "user/items/ItemManager.h"
 
 namespace SeasonMatchStart {
 

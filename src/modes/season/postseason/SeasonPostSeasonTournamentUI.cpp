@@ -2,11 +2,11 @@
 
 #include "app/frame/Config.h"
 #include "app/text/TextUtility.h"
-#include "cards/tables/TeamGroupTBL.h"
-#include "cards/utility/TeamUtility.h"
+#include "cards/widgets/TeamMarks.h"
 #include "engine/layout/Template.h"
+#include "league/TeamUtility.h"
+#include "league/tables/TeamGroupTBL.h"
 #include "modes/season/postseason/PostSeason.h"
-#include "team/widgets/TeamMarks.h"
 #include "ui/screens/UIUtil.h"
 
 COMPONENT(SeasonPostSeasonTournamentUI)

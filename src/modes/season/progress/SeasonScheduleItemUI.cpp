@@ -1,12 +1,12 @@
 #include "modes/season/progress/SeasonScheduleItemUI.h"
 
 #include "app/sound/AppSound.h"
+#include "cards/widgets/TeamMarks.h"
 #include "engine/layout/Template.h"
 #include "engine/scene/FieldList.h"
 #include "engine/ui/Sprite.h"
 #include "modes/season/SeasonTexts.h"
 #include "modes/season/schedule/MatchInfo.h"
-#include "team/widgets/TeamMarks.h"
 #include "ui/look/CustomColor.h"
 #include "ui/look/ResultColor.h"
 #include "ui/screens/UIUtil.h"

@@ -1,8 +1,8 @@
 #pragma once
 
-#include "economy/items/ItemUnit.h"
 #include "modes/season/SeasonSeries.h"
 #include "modes/season/awards/AwardTypes.h"
+#include "user/items/ItemUnit.h"
 
 struct SeasonPostSeasonRewardData;
 

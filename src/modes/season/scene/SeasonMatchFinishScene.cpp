@@ -1,7 +1,7 @@
 #include "modes/season/scene/SeasonMatchFinishScene.h"
 
 #include "app/frame/Assert.h"
-#include "cards/tables/TeamGroupTBL.h"
+#include "league/tables/TeamGroupTBL.h"
 #include "modes/season/SeasonManager.h"
 #include "modes/season/allstar/AllStarMessages.h"
 #include "modes/season/messages/PostSeasonMessages.h"

@@ -2,15 +2,15 @@
 
 #include "app/helpers/Debug.h"
 #include "app/helpers/Lists.h"
-#include "cards/tables/TeamGroupTBL.h"
-#include "cards/utility/TeamUtility.h"
+#include "league/TeamUtility.h"
+#include "league/tables/TeamGroupTBL.h"
 #include "match/core/DataManager.h"
 #include "match/core/TeamManager.h"
 #include "modes/season/SeasonManager.h"
 #include "modes/season/SeasonModeInfo.h"
 #include "modes/season/SeasonUtility.h"
 #include "modes/season/tables/SeasonAllStarDefineTBL.h"
-#include "team/roster/TeamFactory.h"
+#include "modes/teams/TeamFactory.h"
 
 namespace Season {
 namespace {

@@ -1,14 +1,14 @@
 #include "modes/season/schedule/MatchUtility.h"
 
 #include "cards/CardManager.h"
-#include "cards/tables/TeamGroupTBL.h"
+#include "cards/records/PlayerRecRank.h"
+#include "league/tables/TeamGroupTBL.h"
 #include "match/core/DataManager.h"
 #include "match/core/Instance.h"
 #include "match/core/TeamManager.h"
 #include "match/core/loading/GameLoader.h"
 #include "match/simulation/AISimulationDataTBL.h"
 #include "match/simulation/MatchSimulator.h"
-#include "match/simulation/records/PlayerRecRank.h"
 #include "modes/season/SeasonManager.h"
 #include "modes/season/SeasonUtility.h"
 

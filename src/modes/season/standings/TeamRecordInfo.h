@@ -1,6 +1,6 @@
 #pragma once
 
-#include "match/simulation/records/TeamRecord.h"
+#include "cards/records/TeamRecord.h"
 #include "modes/season/standings/TeamRankInfo.h"
 
 namespace Season {

@@ -1,7 +1,7 @@
 #pragma once
 
 #include "app/tables/LineTable.h"
-#include "economy/items/ItemUnit.h"
+#include "user/items/ItemUnit.h"
 
 // The tables of the home run derby, in which batters meet in pairs and the one with more home runs goes on to the next
 // round.

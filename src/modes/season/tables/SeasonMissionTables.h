@@ -1,7 +1,7 @@
 #pragma once
 
 #include "app/tables/Table.h"
-#include "economy/items/ItemUnit.h"
+#include "user/items/ItemUnit.h"
 
 // The server decides whether a mission is fulfilled; `target` and `record` tell it what to count.
 

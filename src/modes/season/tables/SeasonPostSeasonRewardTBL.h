@@ -1,7 +1,7 @@
 #pragma once
 
 #include "app/tables/Table.h"
-#include "economy/items/ItemUnit.h"
+#include "user/items/ItemUnit.h"
 
 struct SeasonPostSeasonRewardData {
   static int MakeCode(int result, int difficult) { return result * 10000 + difficult; }

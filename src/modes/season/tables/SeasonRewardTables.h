@@ -1,8 +1,8 @@
 #pragma once
 
 #include "app/tables/Table.h"
-#include "economy/items/ItemUnit.h"
 #include "modes/season/awards/AwardTypes.h"
+#include "user/items/ItemUnit.h"
 
 struct SeasonPennantRaceRewardData {
   int teamRank = 0, difficult = 0, rewardRate = 0;

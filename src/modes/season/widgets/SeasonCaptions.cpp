@@ -2,8 +2,8 @@
 
 #include "app/frame/Config.h"
 #include "app/text/TextUtility.h"
-#include "cards/tables/TeamListTBL.h"
-#include "cards/utility/TeamUtility.h"
+#include "league/TeamUtility.h"
+#include "league/tables/TeamListTBL.h"
 #include "modes/season/standings/TeamRankInfo.h"
 #include "modes/season/tables/SeasonSettingDifficultTBL.h"
 

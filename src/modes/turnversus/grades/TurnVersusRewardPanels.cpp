@@ -1,18 +1,18 @@
 #include "modes/turnversus/grades/TurnVersusRewardPanels.h"
 
 #include "app/text/TextUtility.h"
+#include "economy/MoneyUtility.h"
 #include "economy/items/ItemToolTip.h"
 #include "economy/items/widgets/ItemUnitUI.h"
 #include "economy/items/widgets/RewardRowUI.h"
+#include "economy/trophies/TrophyTBL.h"
 #include "modes/turnversus/TurnVersusUtility.h"
 #include "modes/turnversus/tables/TurnVersusActivePointGradeTBL.h"
 #include "modes/turnversus/tables/TurnVersusInningResultItemTBL.h"
 #include "modes/turnversus/tables/TurnVersusPointResultItemTBL.h"
-#include "social/trophies/TrophyTBL.h"
 #include "team/widgets/TrophyUnitUI.h"
 #include "ui/lists/ScrollViewUI.h"
 #include "ui/screens/UIUtil.h"
-#include "user/MoneyUtility.h"
 
 TEMPLATE("TurnVersus/Item/GradeRow", TurnVersusGradeInfoRewardItem)
 TEMPLATE("TurnVersus/Item/PointRewardRow", TurnVersusActivePointRewardItem)

@@ -2,11 +2,11 @@
 
 #include "app/frame/Config.h"
 #include "app/sound/AppSound.h"
-#include "cards/tables/TeamListTBL.h"
-#include "cards/utility/TeamUtility.h"
 #include "engine/layout/Template.h"
 #include "engine/scene/FieldList.h"
 #include "engine/ui/Button.h"
+#include "league/TeamUtility.h"
+#include "league/tables/TeamListTBL.h"
 #include "modes/results/MatchResultBoardUI.h"
 #include "modes/turnversus/TurnVersusUtility.h"
 #include "modes/turnversus/tables/TurnVersusDefineTBL.h"

@@ -1,6 +1,6 @@
 #pragma once
 
-#include "menu/lobby/teams/StartCountdown.h"
+#include "modes/teams/StartCountdown.h"
 #include "modes/turnversus/scene/TurnVersusSubScene.h"
 
 class TurnVersusStartUI;

@@ -1,11 +1,11 @@
 #include "modes/turnversus/lobby/TurnVersusStartUI.h"
 
 #include "app/text/TextUtility.h"
-#include "cards/utility/TeamUtility.h"
+#include "league/TeamUtility.h"
 #include "match/core/DataManager.h"
 #include "match/core/TeamManager.h"
 #include "match/presentation/widgets/ControlTimerUI.h"
-#include "menu/lobby/teams/MatchStartTeamInfo.h"
+#include "modes/teams/MatchStartTeamInfo.h"
 #include "modes/turnversus/TurnVersusManager.h"
 #include "ui/screens/UIUtil.h"
 

@@ -2,20 +2,20 @@
 
 #include "app/frame/AppScene.h"
 #include "cards/PlayerBase.h"
-#include "economy/items/ItemLists.h"
+#include "economy/trophies/TrophyRoomManager.h"
 #include "match/core/DataManager.h"
 #include "match/core/GameKeeper.h"
 #include "match/core/GameManager.h"
 #include "match/core/KeeperReports.h"
 #include "match/core/Team.h"
 #include "match/core/loading/MatchSections.h"
-#include "match/core/scene/GamePlayScene.h"
 #include "match/simulation/records/GameRecorder.h"
+#include "modes/play/GamePlayScene.h"
 #include "modes/turnversus/TurnVersusManager.h"
 #include "net/ReadArray.h"
 #include "net/Request.h"
-#include "social/trophies/TrophyRoomManager.h"
 #include "user/UserBase.h"
+#include "user/items/ItemLists.h"
 
 using namespace Match;
 using namespace Match::KeeperReports;

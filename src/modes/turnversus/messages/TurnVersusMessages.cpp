@@ -1,8 +1,7 @@
 #include "modes/turnversus/messages/TurnVersusMessages.h"
 
 #include "app/frame/Assert.h"
-#include "cards/utility/TeamUtility.h"
-#include "economy/items/ItemLists.h"
+#include "league/TeamUtility.h"
 #include "match/core/DataManager.h"
 #include "match/core/loading/DataLoader.h"
 #include "match/core/loading/MatchSections.h"
@@ -12,6 +11,7 @@
 #include "net/ReadArray.h"
 #include "net/Request.h"
 #include "user/UserBase.h"
+#include "user/items/ItemLists.h"
 #include "user/results/Balances.h"
 
 using namespace Match;

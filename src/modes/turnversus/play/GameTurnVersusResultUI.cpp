@@ -2,8 +2,7 @@
 
 #include "app/sound/AppSound.h"
 #include "app/text/TextUtility.h"
-#include "economy/items/ItemLists.h"
-#include "economy/items/ItemUtility.h"
+#include "cards/utility/ItemUtility.h"
 #include "economy/items/widgets/RewardRowUI.h"
 #include "engine/scene/FieldList.h"
 #include "match/core/GameManager.h"
@@ -13,6 +12,7 @@
 #include "modes/turnversus/TurnVersusUtility.h"
 #include "team/widgets/TrophyUnitUI.h"
 #include "ui/screens/UIUtil.h"
+#include "user/items/ItemLists.h"
 
 TEMPLATE("GamePlay/Panel/TurnVersusResultUI", GameTurnVersusResultUI)
 

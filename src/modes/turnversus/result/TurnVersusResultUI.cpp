@@ -2,8 +2,8 @@
 
 #include "app/sound/AppSound.h"
 #include "app/text/TextUtility.h"
+#include "cards/rosters/TeamInfo.h"
 #include "match/core/DataManager.h"
-#include "match/core/TeamInfo.h"
 #include "match/presentation/score/MatchScoreBoardUI.h"
 #include "modes/WeekBarUI.h"
 #include "modes/results/MatchResultBoardUI.h"

@@ -1,6 +1,6 @@
 #include "modes/turnversus/tables/TurnVersusActivePointGradeTBL.h"
 
-#include "user/MoneyUtility.h"
+#include "economy/MoneyUtility.h"
 
 TABLE(TurnVersusActivePointGradeTBL)
 

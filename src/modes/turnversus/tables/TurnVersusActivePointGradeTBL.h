@@ -1,7 +1,7 @@
 #pragma once
 
 #include "app/tables/Table.h"
-#include "economy/items/ItemUnit.h"
+#include "user/items/ItemUnit.h"
 
 struct TurnVersusActivePointGrade {
   /// The reward for a week that ends in this grade: the gold, then the items.

@@ -1,6 +1,6 @@
 #pragma once
 
-#include "match/core/PlayType.h"
+#include "league/PlayType.h"
 #include "modes/versus/boxes/VersusModeBoxUI.h"
 #include "modes/versus/records/Rankings.h"
 

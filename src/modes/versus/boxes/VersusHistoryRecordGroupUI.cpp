@@ -1,8 +1,8 @@
 #include "modes/versus/boxes/VersusHistoryRecordGroupUI.h"
 
+#include "cards/records/TeamRecord.h"
 #include "engine/layout/Template.h"
 #include "engine/scene/FieldList.h"
-#include "match/simulation/records/TeamRecord.h"
 #include "modes/results/PlayerRecordListItemUI.h"
 #include "modes/season/awards/RecordOrder.h"
 #include "ui/lists/ScrollViewUI.h"

@@ -2,11 +2,11 @@
 
 #include "app/text/TextUtility.h"
 #include "cards/utility/ColorUtility.h"
+#include "economy/trophies/TrophyTBL.h"
 #include "engine/layout/Template.h"
 #include "modes/versus/tables/VersusNewWeeklyResultRewardTBL.h"
 #include "modes/versus/tables/VersusUserGroupPointTBL.h"
 #include "modes/versus/widgets/HistoryRankInfoItemUI.h"
-#include "social/trophies/TrophyTBL.h"
 #include "team/widgets/TrophyUnitUI.h"
 #include "ui/lists/ScrollViewUI.h"
 #include "ui/screens/UIUtil.h"

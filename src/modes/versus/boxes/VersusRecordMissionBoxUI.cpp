@@ -2,6 +2,7 @@
 
 #include "app/sound/AppSound.h"
 #include "app/text/TextUtility.h"
+#include "economy/MoneyUtility.h"
 #include "engine/layout/Template.h"
 #include "engine/scene/FieldList.h"
 #include "engine/ui/Button.h"
@@ -15,7 +16,6 @@
 #include "ui/look/CustomColor.h"
 #include "ui/screens/MainUI.h"
 #include "ui/screens/UIUtil.h"
-#include "user/MoneyUtility.h"
 
 TEMPLATE("Versus/VersusRecordMissionButton", VersusRecordMissionButton)
 TEMPLATE("Versus/VersusRecordMissionBoxUI", VersusRecordMissionBoxUI)

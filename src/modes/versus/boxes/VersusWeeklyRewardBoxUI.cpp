@@ -2,7 +2,6 @@
 
 #include "app/sound/AppSound.h"
 #include "app/text/TextUtility.h"
-#include "crafting/materials/MaterialTrophyItemUI.h"
 #include "engine/layout/Template.h"
 #include "engine/scene/FieldList.h"
 #include "modes/versus/VersusInfo.h"
@@ -12,6 +11,7 @@
 #include "modes/versus/tables/VersusUserGroupPointTBL.h"
 #include "modes/versus/widgets/EffectVersusGrade.h"
 #include "modes/versus/widgets/HistoryRankInfoItemUI.h"
+#include "team/materials/MaterialTrophyItemUI.h"
 #include "ui/lists/ScrollViewUI.h"
 #include "ui/screens/MainUI.h"
 #include "ui/screens/UIUtil.h"

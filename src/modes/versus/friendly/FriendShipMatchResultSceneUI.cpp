@@ -1,10 +1,10 @@
 #include "modes/versus/friendly/FriendShipMatchResultSceneUI.h"
 
 #include "app/text/TextUtility.h"
+#include "cards/rosters/TeamInfo.h"
 #include "engine/layout/Template.h"
 #include "engine/scene/FieldList.h"
 #include "match/core/DataManager.h"
-#include "match/core/TeamInfo.h"
 #include "match/core/TeamManager.h"
 #include "match/modules/results/GameReward.h"
 #include "modes/results/MatchTopTitleUI.h"

@@ -1,5 +1,5 @@
 #include "app/frame/AppScene.h"
-#include "menu/lobby/teams/StartCountdown.h"
+#include "modes/teams/StartCountdown.h"
 #include "modes/versus/VersusManager.h"
 #include "modes/versus/messages/FriendRoomMessages.h"
 #include "net/Refuse.h"

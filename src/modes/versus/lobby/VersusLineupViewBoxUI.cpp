@@ -7,9 +7,9 @@
 #include "team/lineupview/LineupView.h"
 #include "team/lineupview/LineupViewPlayerListUI.h"
 #include "team/roster/UserLineupMessages.h"
+#include "team/users/UserVsRankInfo.h"
 #include "ui/screens/MainUI.h"
 #include "user/UserBase.h"
-#include "user/UserVsRankInfo.h"
 
 TEMPLATE("BoxUI/VersusLineupViewBoxUI", VersusLineupViewBoxUI)
 

@@ -1,6 +1,6 @@
 #pragma once
 
-#include "modes/versus/VersusTypes.h"
+#include "league/VersusTypes.h"
 #include "team/lineupview/LineupViewBoxUI.h"
 
 class UserVsRankInfo;

@@ -3,11 +3,11 @@
 #include "app/sound/AppSound.h"
 #include "app/text/TextUtility.h"
 #include "cards/utility/ColorUtility.h"
-#include "cards/utility/TeamUtility.h"
+#include "cards/widgets/TeamMarks.h"
 #include "engine/scene/FieldList.h"
+#include "league/TeamUtility.h"
 #include "modes/versus/lobby/VersusTexts.h"
 #include "team/roster/UserLineupMessages.h"
-#include "team/widgets/TeamMarks.h"
 #include "ui/screens/UIUtil.h"
 
 TEMPLATE("Versus/VersusModeWeeklyRankItemUI", VersusModeWeeklyRankItemUI)

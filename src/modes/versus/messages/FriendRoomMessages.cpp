@@ -1,9 +1,9 @@
 #include "modes/versus/messages/FriendRoomMessages.h"
 
+#include "cards/equipment/UniformUtility.h"
+#include "cards/myplayer/MyPlayerGrowth.h"
+#include "cards/rosters/xPlayerData.h"
 #include "cards/utility/SearchUtility.h"
-#include "crafting/myplayer/MyPlayerGrowth.h"
-#include "economy/equipment/UniformUtility.h"
-#include "match/core/loading/xPlayerData.h"
 #include "modes/versus/VersusManager.h"
 #include "net/Request.h"
 #include "social/friends/FriendManager.h"

@@ -1,14 +1,14 @@
 #include "modes/versus/messages/VersusMessages.h"
 
 #include "cards/PlayerBase.h"
+#include "cards/records/TeamRecord.h"
 #include "cards/utility/SearchUtility.h"
 #include "economy/ads/AdManager.h"
-#include "match/simulation/records/TeamRecord.h"
+#include "economy/trophies/TrophyRoomManager.h"
 #include "modes/versus/VersusManager.h"
 #include "modes/versus/VersusUtility.h"
 #include "net/ReadArray.h"
 #include "net/Request.h"
-#include "social/trophies/TrophyRoomManager.h"
 #include "user/UserBase.h"
 #include "user/results/Balances.h"
 

@@ -1,7 +1,7 @@
 #pragma once
 
-#include "match/core/PlayType.h"
-#include "modes/versus/VersusTypes.h"
+#include "league/PlayType.h"
+#include "league/VersusTypes.h"
 #include "net/Result.h"
 
 class PacketRead;

@@ -1,6 +1,6 @@
 #pragma once
 
-#include "modes/versus/VersusTypes.h"
+#include "league/VersusTypes.h"
 
 /// The user's places in the rankings of one season; 0 for none.
 struct VersusRankRecordInfo {

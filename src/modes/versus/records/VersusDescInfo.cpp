@@ -1,7 +1,7 @@
 #include "modes/versus/records/VersusDescInfo.h"
 
-#include "economy/items/ItemManager.h"
 #include "modes/versus/VersusUtility.h"
+#include "user/items/ItemManager.h"
 
 void VersusDescInfo::SetTicketCount(int count, int refillTime) {
   ticketCount = count;

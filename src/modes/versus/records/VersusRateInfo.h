@@ -1,7 +1,7 @@
 #pragma once
 
-#include "modes/versus/VsModeRankInfo.h"
 #include "modes/versus/records/Rankings.h"
+#include "team/users/VsModeRankInfo.h"
 
 /// The user's points, results and places in one mode this season; a versus season lasts one week.
 struct VersusRateInfo {

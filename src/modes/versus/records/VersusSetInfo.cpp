@@ -1,7 +1,7 @@
 #include "modes/versus/records/VersusSetInfo.h"
 
+#include "cards/rosters/Roster.h"
 #include "modes/versus/VersusUtility.h"
-#include "team/roster/Roster.h"
 
 using namespace Versus;
 

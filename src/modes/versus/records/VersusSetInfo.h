@@ -1,7 +1,7 @@
 #pragma once
 
-#include "match/core/PlayType.h"
-#include "modes/versus/VersusTypes.h"
+#include "league/PlayType.h"
+#include "league/VersusTypes.h"
 
 /// The user's choices for the next match of one mode; only the roster is kept on the device.
 struct VersusSetInfo {

@@ -1,6 +1,6 @@
 #include "modes/versus/records/WeeklyResult.h"
 
-#include "economy/items/ItemLists.h"
+#include "user/items/ItemLists.h"
 
 namespace Versus {
 

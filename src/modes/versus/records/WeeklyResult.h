@@ -1,7 +1,7 @@
 #pragma once
 
-#include "economy/items/ItemUnit.h"
-#include "modes/versus/VersusTypes.h"
+#include "league/VersusTypes.h"
+#include "user/items/ItemUnit.h"
 
 namespace Versus {
 

@@ -1,6 +1,6 @@
 #include "modes/versus/result/VersusMatchFinishScene.h"
 
-#include "match/live/JoinMessages.h"
+#include "modes/versus/messages/JoinMessages.h"
 #include "net/Request.h"
 
 void VersusMatchFinishScene::Enter() {

@@ -1,10 +1,10 @@
 #include "modes/versus/result/VersusMatchResultViewUI.h"
 
 #include "app/sound/AppSound.h"
+#include "cards/rosters/TeamInfo.h"
 #include "engine/layout/Template.h"
 #include "match/core/DataManager.h"
 #include "match/core/GameResult.h"
-#include "match/core/TeamInfo.h"
 #include "match/core/TeamManager.h"
 #include "match/presentation/score/MatchScoreBoardUI.h"
 #include "modes/results/MatchResultBoardUI.h"

@@ -1,6 +1,5 @@
 #include "app/frame/AppScene.h"
 #include "app/text/TextUtility.h"
-#include "menu/guide/GuideUtility.h"
 #include "menu/guide/GuideViewUI.h"
 #include "modes/LobbyQuestions.h"
 #include "modes/versus/VersusManager.h"
@@ -25,6 +24,7 @@
 #include "ui/boxes/MessageBoxUI.h"
 #include "ui/boxes/MessageUI.h"
 #include "user/UserBase.h"
+#include "user/guide/GuideUtility.h"
 
 using namespace Net;
 using Manage::Utility::GetStringFormat;

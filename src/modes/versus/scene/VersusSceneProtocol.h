@@ -1,8 +1,8 @@
 #pragma once
 
-#include "match/core/MatchTypes.h"
-#include "match/core/PlayType.h"
-#include "modes/versus/VersusTypes.h"
+#include "league/MatchTypes.h"
+#include "league/PlayType.h"
+#include "league/VersusTypes.h"
 #include "net/IProtocol.h"
 #include "ui/boxes/MessageTypes.h"
 

@@ -1,10 +1,10 @@
 #include "modes/versus/start/VersusMatchMiddle.h"
 
-#include "cards/utility/TeamUtility.h"
+#include "league/TeamUtility.h"
 #include "match/core/DataManager.h"
 #include "match/core/TeamManager.h"
 #include "match/presentation/widgets/ControlTimerUI.h"
-#include "menu/lobby/teams/MatchStartTeamInfo.h"
+#include "modes/teams/MatchStartTeamInfo.h"
 #include "modes/versus/VersusManager.h"
 #include "ui/screens/UIUtil.h"
 

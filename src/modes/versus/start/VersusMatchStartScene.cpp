@@ -1,7 +1,7 @@
 #include "modes/versus/start/VersusMatchStartScene.h"
 
-#include "match/live/JoinMessages.h"
 #include "modes/versus/VersusManager.h"
+#include "modes/versus/messages/JoinMessages.h"
 #include "modes/versus/scene/VersusScene.h"
 #include "modes/versus/start/VersusMatchStartSceneUI.h"
 #include "net/NetworkManager.h"

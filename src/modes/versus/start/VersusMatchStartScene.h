@@ -1,6 +1,6 @@
 #pragma once
 
-#include "menu/lobby/teams/StartCountdown.h"
+#include "modes/teams/StartCountdown.h"
 #include "modes/versus/scene/VersusSubScene.h"
 
 class VersusMatchStartSceneUI;

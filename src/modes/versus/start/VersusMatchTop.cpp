@@ -1,10 +1,10 @@
 #include "modes/versus/start/VersusMatchTop.h"
 
+#include "cards/widgets/TeamMarks.h"
 #include "engine/scene/FieldList.h"
 #include "modes/WeekBarUI.h"
 #include "modes/versus/VersusManager.h"
 #include "modes/versus/lobby/VersusTexts.h"
-#include "team/widgets/TeamMarks.h"
 #include "ui/look/CustomColor.h"
 #include "ui/screens/UIUtil.h"
 

@@ -1,7 +1,7 @@
 #pragma once
 
 #include "app/tables/Table.h"
-#include "modes/versus/VersusTypes.h"
+#include "league/VersusTypes.h"
 
 /// The reward for a range of places at the end of a week.
 struct VersusNewResultRewardData {

@@ -1,7 +1,7 @@
 #pragma once
 
 #include "app/tables/Table.h"
-#include "modes/versus/VersusTypes.h"
+#include "league/VersusTypes.h"
 
 /// One class of a versus mode; the next higher one has the next id. It has a demotion zone at its lower end and a
 /// promotion zone at its upper end. With points in such a zone, a user plays against demotion or for promotion.

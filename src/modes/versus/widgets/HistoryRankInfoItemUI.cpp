@@ -1,12 +1,12 @@
 #include "modes/versus/widgets/HistoryRankInfoItemUI.h"
 
+#include "economy/MoneyUtility.h"
 #include "economy/items/ItemToolTip.h"
 #include "economy/items/widgets/ItemUnitUI.h"
 #include "engine/layout/Template.h"
 #include "engine/scene/FieldList.h"
 #include "modes/versus/tables/VersusNewWeeklyResultRewardTBL.h"
 #include "ui/screens/UIUtil.h"
-#include "user/MoneyUtility.h"
 
 TEMPLATE("Versus/Rewards/Slot", HistoryRankInfoItemUI)
 TEMPLATE("Versus/Rewards/Band", VersusRewardBandUI)

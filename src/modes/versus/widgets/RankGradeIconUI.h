@@ -3,7 +3,7 @@
 #include "engine/scene/FieldList.h"
 #include "engine/ui/Label.h"
 #include "engine/ui/Sprite.h"
-#include "modes/versus/VersusTypes.h"
+#include "league/VersusTypes.h"
 
 struct TurnVersusActivePointGrade;
 struct VersusUserGroupPointData;

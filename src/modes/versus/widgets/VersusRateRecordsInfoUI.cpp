@@ -2,8 +2,8 @@
 
 #include "app/text/TextUtility.h"
 #include "engine/scene/FieldList.h"
+#include "team/users/UserVsRankInfo.h"
 #include "ui/screens/UIUtil.h"
-#include "user/UserVsRankInfo.h"
 
 TEMPLATE("Versus/VersusRateRecordsInfoUI", VersusRateRecordsInfoUI)
 

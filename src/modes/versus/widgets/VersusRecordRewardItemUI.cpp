@@ -1,12 +1,12 @@
 #include "modes/versus/widgets/VersusRecordRewardItemUI.h"
 
-#include "economy/items/ItemUnit.h"
 #include "engine/layout/Template.h"
 #include "engine/scene/FieldList.h"
 #include "modes/versus/VersusInfo.h"
 #include "modes/versus/widgets/HistoryRankInfoItemUI.h"
 #include "ui/look/CustomColor.h"
 #include "ui/screens/UIUtil.h"
+#include "user/items/ItemUnit.h"
 
 TEMPLATE("Match/MatchRewardMissionStep", VersusRecordRewardItemUI)
 

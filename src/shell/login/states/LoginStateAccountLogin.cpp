@@ -3,13 +3,13 @@
 #include "app/tables/constants/GameCommonTBL.h"
 #include "economy/ads/RewardedVideoPlugin.h"
 #include "economy/store/IAP.h"
+#include "league/tables/TeamCreateNationTBL.h"
 #include "net/GServer.h"
 #include "platform/ServiceModule.h"
 #include "platform/device/Analytics.h"
 #include "platform/publisher/VaspManager.h"
 #include "shell/login/LoginScene.h"
 #include "shell/login/states/LoginStateCDNCheck.h"
-#include "team/create/TeamCreateNationTBL.h"
 
 void LoginStateAccountLogin::Enter() {
   constexpr StringId kSigningIn{999032};

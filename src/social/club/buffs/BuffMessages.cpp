@@ -2,7 +2,7 @@
 
 #include "net/Request.h"
 #include "social/club/ClubManager.h"
-#include "social/club/buffs/ClubBuffTBL.h"
+#include "user/items/ClubBuffTBL.h"
 
 namespace Net::GProtocol {
 

@@ -1,7 +1,7 @@
 #include "social/club/buffs/Buffs.h"
 
-#include "social/club/buffs/ClubBuffTBL.h"
 #include "social/club/progress/ClubLevelUpTBL.h"
+#include "user/items/ClubBuffTBL.h"
 
 namespace Club {
 

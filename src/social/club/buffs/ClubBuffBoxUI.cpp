@@ -1,6 +1,8 @@
 #include "social/club/buffs/ClubBuffBoxUI.h"
 
 #include "app/text/TextUtility.h"
+#include "cards/lists/PlayerListMenu.h"
+#include "economy/items/BuffTexts.h"
 #include "economy/shop/GoodsManager.h"
 #include "engine/layout/Template.h"
 #include "engine/scene/FieldList.h"
@@ -10,18 +12,16 @@
 #include "social/club/ClubManager.h"
 #include "social/club/ClubMessages.h"
 #include "social/club/ClubUtility.h"
-#include "social/club/buffs/BuffTexts.h"
 #include "social/club/buffs/ClubBuffItemUI.h"
 #include "social/club/buffs/ClubBuffListItemUI.h"
 #include "social/club/buffs/ClubBuffShopBoxUI.h"
-#include "social/club/buffs/ClubBuffTBL.h"
 #include "social/club/scene/ClubInterface.h"
 #include "social/club/widgets/ClubMessageBoxUI.h"
-#include "team/growth/widgets/PlayerListMenu.h"
 #include "ui/boxes/IfOk.h"
 #include "ui/boxes/MessageUI.h"
 #include "ui/screens/MainUI.h"
 #include "ui/screens/UIUtil.h"
+#include "user/items/ClubBuffTBL.h"
 
 TEMPLATE("Club/BoxUI/ClubBuffBoxUI", ClubBuffBoxUI)
 

@@ -1,12 +1,12 @@
 #include "social/club/buffs/ClubBuffItemUI.h"
 
 #include "app/text/TextUtility.h"
+#include "economy/items/BuffTexts.h"
 #include "engine/layout/Template.h"
 #include "engine/scene/FieldList.h"
-#include "social/club/buffs/BuffTexts.h"
-#include "social/club/buffs/ClubBuffTBL.h"
 #include "social/club/progress/ClubLevelUpTBL.h"
 #include "ui/screens/UIUtil.h"
+#include "user/items/ClubBuffTBL.h"
 
 TEMPLATE("Club/ItemUI/ClubBuffItemUI", ClubBuffItemUI)
 

@@ -2,16 +2,16 @@
 
 #include "app/sound/AppSound.h"
 #include "app/text/TextUtility.h"
-#include "economy/items/ItemTBL.h"
+#include "economy/items/BuffTexts.h"
 #include "engine/layout/Template.h"
 #include "engine/scene/FieldList.h"
 #include "engine/ui/Button.h"
-#include "menu/links/AppMove.h"
-#include "social/club/buffs/BuffTexts.h"
 #include "social/club/buffs/Buffs.h"
 #include "social/club/buffs/ClubBuffItemUI.h"
-#include "social/club/buffs/ClubBuffTBL.h"
+#include "ui/links/AppMove.h"
 #include "ui/screens/UIUtil.h"
+#include "user/items/ClubBuffTBL.h"
+#include "user/items/ItemTBL.h"
 
 TEMPLATE("Club/ItemUI/BuffListItem", ClubBuffListItemUI)
 

@@ -1,10 +1,10 @@
 #include "social/club/community/NewsFeeds.h"
 
 #include "app/text/TextUtility.h"
-#include "economy/items/ItemTBL.h"
 #include "social/club/ClubUtility.h"
-#include "social/club/buffs/ClubBuffTBL.h"
 #include "social/club/progress/ClubAddDailyGiftTBL.h"
+#include "user/items/ClubBuffTBL.h"
+#include "user/items/ItemTBL.h"
 
 using Manage::Utility::GetString;
 using Manage::Utility::GetStringFormat;

@@ -1,16 +1,16 @@
 #include "social/club/create/ClubCreateBoxMainUI.h"
 
 #include "app/text/TextUtility.h"
-#include "cards/utility/TeamUtility.h"
+#include "cards/lists/PlayerListMenu.h"
 #include "engine/layout/Template.h"
 #include "engine/scene/FieldList.h"
 #include "engine/ui/TextInput.h"
+#include "league/TeamUtility.h"
+#include "league/tables/TeamCreateNationTBL.h"
 #include "social/club/ClubUtility.h"
 #include "social/club/create/ClubDefineTBL.h"
 #include "social/club/widgets/ClubBaseUI.h"
 #include "social/club/widgets/ClubBoxBaseFrameUI.h"
-#include "team/create/TeamCreateNationTBL.h"
-#include "team/growth/widgets/PlayerListMenu.h"
 #include "ui/screens/UIUtil.h"
 
 TEMPLATE("Club/Create/CreateMain", ClubCreateBoxMainUI)

@@ -1,6 +1,7 @@
 #include "social/club/create/ClubCreateBoxUI.h"
 
 #include "app/text/TextUtility.h"
+#include "economy/MoneyUtility.h"
 #include "economy/shop/ShopPopUp.h"
 #include "engine/layout/Template.h"
 #include "engine/scene/FieldList.h"
@@ -15,7 +16,6 @@
 #include "ui/boxes/MessageUI.h"
 #include "ui/screens/MainUI.h"
 #include "ui/screens/UIUtil.h"
-#include "user/MoneyUtility.h"
 #include "user/UserBase.h"
 
 TEMPLATE("Club/BoxUI/ClubCreateBoxUI", ClubCreateBoxUI)

@@ -1,7 +1,7 @@
 #pragma once
 
+#include "league/tables/TeamCreateNationTBL.h"
 #include "social/club/create/ClubCreateBoxUI.h"
-#include "team/create/TeamCreateNationTBL.h"
 
 class GameObjectPool;
 class ScrollView;

@@ -1,14 +1,14 @@
 #include "social/club/create/ClubSetupBoxMainUI.h"
 
+#include "cards/lists/PlayerListMenu.h"
 #include "engine/layout/Template.h"
 #include "engine/scene/FieldList.h"
 #include "engine/ui/TextInput.h"
 #include "engine/ui/TouchArea.h"
+#include "league/tables/TeamCreateNationTBL.h"
 #include "social/club/ClubUtility.h"
 #include "social/club/create/ClubChangeTBL.h"
 #include "social/club/widgets/ClubBoxBaseFrameUI.h"
-#include "team/create/TeamCreateNationTBL.h"
-#include "team/growth/widgets/PlayerListMenu.h"
 #include "ui/lists/MenuListUI.h"
 #include "ui/screens/UIUtil.h"
 

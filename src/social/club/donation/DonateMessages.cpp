@@ -1,7 +1,7 @@
 #include "social/club/donation/DonateMessages.h"
 
+#include "cards/records/RankingMaker.h"
 #include "gamelog/LogSystem.h"
-#include "match/simulation/records/RankingMaker.h"
 #include "net/Request.h"
 #include "social/club/ClubManager.h"
 #include "user/UserBase.h"

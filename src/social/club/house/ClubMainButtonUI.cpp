@@ -6,7 +6,6 @@
 #include "engine/layout/Template.h"
 #include "engine/scene/FieldList.h"
 #include "engine/ui/Button.h"
-#include "menu/links/AppMove.h"
 #include "social/club/ClubManager.h"
 #include "social/club/ClubUtility.h"
 #include "social/club/community/ClubCommunityBoxUI.h"
@@ -15,6 +14,7 @@
 #include "social/club/war/ClubBattleDefineTBL.h"
 #include "ui/boxes/MessageBoxUI.h"
 #include "ui/boxes/MessageUI.h"
+#include "ui/links/AppMove.h"
 #include "ui/screens/UIUtil.h"
 
 TEMPLATE("Club/House/ButtonUI", ClubMainButtonUI)

@@ -1,5 +1,6 @@
 #include "social/club/house/ClubMainScene.h"
 
+#include "economy/events/EventMessages.h"
 #include "net/NetworkManager.h"
 #include "social/club/ClubManager.h"
 #include "social/club/ClubUtility.h"
@@ -12,7 +13,6 @@
 #include "social/club/scene/ClubInterface.h"
 #include "social/club/scene/ClubScene.h"
 #include "social/club/scene/ClubSceneUI.h"
-#include "social/events/EventMessages.h"
 #include "ui/bars/MainBottomUI.h"
 #include "ui/bars/MainTopUI.h"
 #include "ui/boxes/MessageBoxUI.h"

@@ -2,6 +2,7 @@
 
 #include "app/sound/AppSound.h"
 #include "app/text/TextUtility.h"
+#include "cards/lists/PlayerListMenu.h"
 #include "engine/layout/Template.h"
 #include "engine/scene/FieldList.h"
 #include "engine/ui/Button.h"
@@ -16,7 +17,6 @@
 #include "social/club/ranking/ClubTopRankBoxUI.h"
 #include "social/club/scene/ClubInterface.h"
 #include "social/club/widgets/ClubMessageBoxUI.h"
-#include "team/growth/widgets/PlayerListMenu.h"
 #include "ui/boxes/IfOk.h"
 #include "ui/boxes/MessageUI.h"
 #include "ui/screens/UIUtil.h"

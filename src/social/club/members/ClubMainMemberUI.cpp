@@ -1,5 +1,6 @@
 #include "social/club/members/ClubMainMemberUI.h"
 
+#include "cards/lists/PlayerListMenu.h"
 #include "engine/layout/Template.h"
 #include "engine/scene/FieldList.h"
 #include "engine/ui/ScrollView.h"
@@ -7,7 +8,6 @@
 #include "social/club/ClubManager.h"
 #include "social/club/members/ClubMemberControllItemUI.h"
 #include "social/club/members/MemberOrder.h"
-#include "team/growth/widgets/PlayerListMenu.h"
 
 TEMPLATE("Club/House/MemberUI", ClubMainMemberUI)
 

@@ -1,12 +1,12 @@
 #include "social/club/members/MemberMessages.h"
 
+#include "cards/records/RankingMaker.h"
+#include "cards/rosters/Roster.h"
 #include "gamelog/LogSystem.h"
-#include "match/simulation/records/RankingMaker.h"
 #include "net/Refuse.h"
 #include "net/Request.h"
 #include "social/club/ClubManager.h"
 #include "social/club/ClubUtility.h"
-#include "team/roster/Roster.h"
 #include "team/roster/RosterUtility.h"
 #include "user/UserBase.h"
 

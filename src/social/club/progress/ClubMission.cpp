@@ -1,7 +1,6 @@
 #include "social/club/progress/ClubMission.h"
 
 #include "economy/items/boxes/MessageItemBoxUI.h"
-#include "menu/links/AppMove.h"
 #include "social/club/ClubManager.h"
 #include "social/club/ClubRefusals.h"
 #include "social/club/progress/ClubMissionMessages.h"
@@ -11,6 +10,7 @@
 #include "social/missions/scene/MissionSceneUI.h"
 #include "ui/bars/MainBottomUI.h"
 #include "ui/bars/MainTopUI.h"
+#include "ui/links/AppMove.h"
 #include "ui/screens/RefreshUI.h"
 #include "ui/screens/UIUtil.h"
 

@@ -1,10 +1,10 @@
 #include "social/club/progress/ClubMissionMessages.h"
 
-#include "economy/items/ItemLists.h"
 #include "gamelog/LogSystem.h"
 #include "net/Request.h"
 #include "social/club/progress/ClubTotals.h"
 #include "social/missions/tables/MissionClubData.h"
+#include "user/items/ItemLists.h"
 #include "user/results/Balances.h"
 
 namespace Net::GProtocol {

@@ -2,6 +2,7 @@
 
 #include "app/sound/AppSound.h"
 #include "app/text/TextUtility.h"
+#include "economy/items/widgets/MissionItemUI.h"
 #include "engine/scene/FieldList.h"
 #include "engine/ui/Button.h"
 #include "engine/ui/ScrollView.h"
@@ -9,7 +10,6 @@
 #include "engine/ui/WrapContent.h"
 #include "social/club/ClubManager.h"
 #include "social/missions/tables/MissionClubData.h"
-#include "social/missions/widgets/MissionItemUI.h"
 #include "ui/screens/UIUtil.h"
 
 TEMPLATE("Mission/ClubMissionUI", ClubMissionUI)

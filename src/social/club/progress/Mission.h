@@ -1,7 +1,7 @@
 #pragma once
 
 #include "app/helpers/ExpireTimer.h"
-#include "social/missions/MissionState.h"
+#include "economy/items/widgets/MissionState.h"
 
 struct MissionClubData;
 

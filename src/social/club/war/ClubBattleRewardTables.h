@@ -1,7 +1,7 @@
 #pragma once
 
 #include "app/tables/Table.h"
-#include "economy/items/ItemUnit.h"
+#include "user/items/ItemUnit.h"
 
 /// Up to three rewards; an empty slot has no valid item.
 using ClubBattleRewards = std::array<ItemUnit, 3>;

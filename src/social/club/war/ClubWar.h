@@ -1,8 +1,8 @@
 #pragma once
 
 #include "app/helpers/ExpireTimer.h"
-#include "economy/items/ItemUnit.h"
 #include "social/club/ClubBase.h"
+#include "user/items/ItemUnit.h"
 
 namespace Club {
 

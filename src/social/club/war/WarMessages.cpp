@@ -1,8 +1,8 @@
 #include "social/club/war/WarMessages.h"
 
-#include "economy/items/ItemLists.h"
 #include "net/Request.h"
 #include "social/club/ClubManager.h"
+#include "user/items/ItemLists.h"
 
 namespace Net::GProtocol {
 namespace {

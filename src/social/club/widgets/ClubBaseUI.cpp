@@ -1,10 +1,10 @@
 #include "social/club/widgets/ClubBaseUI.h"
 
 #include "app/text/TextUtility.h"
+#include "cards/widgets/TeamMarks.h"
 #include "engine/draw/Texture.h"
 #include "social/club/ClubBase.h"
 #include "social/club/ClubUtility.h"
-#include "team/widgets/TeamMarks.h"
 #include "ui/screens/UIUtil.h"
 
 namespace Unit {

@@ -1,11 +1,11 @@
 #include "social/club/widgets/ClubBuffIconUI.h"
 
 #include "app/assets/AssetLoader.h"
-#include "economy/items/ItemTBL.h"
 #include "engine/draw/Texture.h"
 #include "engine/scene/FieldList.h"
-#include "social/club/buffs/ClubBuffTBL.h"
 #include "ui/screens/UIUtil.h"
+#include "user/items/ClubBuffTBL.h"
+#include "user/items/ItemTBL.h"
 
 namespace Unit {
 

@@ -1,10 +1,10 @@
 #include "social/club/widgets/ClubMemberUI.h"
 
 #include "app/text/TextUtility.h"
-#include "cards/utility/TeamUtility.h"
+#include "cards/widgets/TeamMarks.h"
+#include "league/TeamUtility.h"
 #include "social/club/ClubUtility.h"
 #include "social/club/User.h"
-#include "team/widgets/TeamMarks.h"
 #include "ui/screens/UIUtil.h"
 
 namespace Unit {

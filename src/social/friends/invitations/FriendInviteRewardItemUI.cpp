@@ -1,7 +1,7 @@
 #include "social/friends/invitations/FriendInviteRewardItemUI.h"
 
+#include "cards/utility/ItemUtility.h"
 #include "economy/items/ItemToolTip.h"
-#include "economy/items/ItemUtility.h"
 #include "economy/items/widgets/ItemUnitUI.h"
 #include "engine/layout/Template.h"
 #include "engine/scene/FieldList.h"

@@ -1,10 +1,10 @@
 #include "social/friends/widgets/FriendRowUI.h"
 
 #include "app/frame/Config.h"
-#include "cards/utility/TeamUtility.h"
+#include "cards/widgets/TeamMarks.h"
 #include "engine/scene/FieldList.h"
+#include "league/TeamUtility.h"
 #include "social/friends/FriendData.h"
-#include "team/widgets/TeamMarks.h"
 #include "ui/screens/UIUtil.h"
 
 using namespace Manage::Utility;

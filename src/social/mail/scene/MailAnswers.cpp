@@ -1,8 +1,8 @@
 // Reacts to the server's answers about mails.
 
 #include "app/tables/common/CommonMailTypeTBL.h"
-#include "cards/inventory/MoreRoom.h"
 #include "economy/items/boxes/MessageItemBoxUI.h"
+#include "economy/shop/MoreRoom.h"
 #include "gamelog/LogSystem.h"
 #include "net/Refuse.h"
 #include "net/SceneAnswer.h"

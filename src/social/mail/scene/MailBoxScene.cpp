@@ -1,7 +1,7 @@
 #include "social/mail/scene/MailBoxScene.h"
 
-#include "economy/items/exchange/ItemExchangeScene.h"
-#include "economy/items/inventory/InventoryGroupScene.h"
+#include "social/mail/exchange/ItemExchangeScene.h"
+#include "social/mail/inventory/InventoryGroupScene.h"
 #include "social/mail/list/MailGroupScene.h"
 #include "social/mail/scene/MailBoxSceneUI.h"
 #include "ui/bars/MainBottomUI.h"

@@ -2,11 +2,11 @@
 
 #include "app/sound/AppSound.h"
 #include "app/text/TextUtility.h"
-#include "economy/items/ItemManager.h"
 #include "engine/layout/Template.h"
 #include "engine/scene/FieldList.h"
 #include "engine/ui/Toggle.h"
 #include "ui/screens/UIUtil.h"
+#include "user/items/ItemManager.h"
 
 TEMPLATE("MailBox/MailBoxSceneUI", MailBoxSceneUI)
 

@@ -1,9 +1,9 @@
 #include "social/missions/achievements/AchievementMessages.h"
 
-#include "economy/items/ItemLists.h"
 #include "net/Request.h"
 #include "platform/publisher/VaspManager.h"
 #include "social/missions/achievements/AchievementManager.h"
+#include "user/items/ItemLists.h"
 #include "user/results/Balances.h"
 
 namespace Net::GProtocol {

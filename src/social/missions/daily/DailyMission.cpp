@@ -4,7 +4,6 @@
 #include "economy/ads/AdMessages.h"
 #include "economy/items/boxes/MessageItemBoxUI.h"
 #include "gamelog/LogSystem.h"
-#include "menu/links/AppMove.h"
 #include "net/Refuse.h"
 #include "social/attendance/AttendanceMessages.h"
 #include "social/missions/MissionRefusals.h"
@@ -16,6 +15,7 @@
 #include "social/missions/tables/MissionDailyTBL.h"
 #include "ui/bars/MainBottomUI.h"
 #include "ui/bars/MainTopUI.h"
+#include "ui/links/AppMove.h"
 #include "ui/screens/RefreshUI.h"
 #include "ui/screens/UIUtil.h"
 

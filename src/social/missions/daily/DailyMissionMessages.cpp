@@ -1,8 +1,8 @@
 #include "social/missions/daily/DailyMissionMessages.h"
 
-#include "economy/items/ItemLists.h"
 #include "net/Request.h"
 #include "social/missions/daily/MissionDailyManager.h"
+#include "user/items/ItemLists.h"
 #include "user/results/Balances.h"
 
 namespace Net::GProtocol {

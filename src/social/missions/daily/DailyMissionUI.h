@@ -1,6 +1,6 @@
 #pragma once
 
-#include "social/missions/widgets/MissionItemUI.h"
+#include "economy/items/widgets/MissionItemUI.h"
 
 class ADTopFixItem;
 class Button;

@@ -1,6 +1,6 @@
 #pragma once
 
-#include "social/missions/MissionState.h"
+#include "economy/items/widgets/MissionState.h"
 
 struct MissionDailyTBLData;
 

@@ -1,7 +1,7 @@
 #include "social/missions/lobby/MissionLobbyUI.h"
 
 #include "app/sound/AppSound.h"
-#include "economy/items/collection/CollectionTBL.h"
+#include "cards/collection/CollectionTBL.h"
 #include "engine/scene/FieldList.h"
 #include "engine/ui/ProgressBar.h"
 #include "social/missions/achievements/AchievementManager.h"

@@ -1,8 +1,8 @@
 #include "social/missions/scene/MissionSceneManager.h"
 
-#include "economy/items/collection/Collection.h"
 #include "social/club/progress/ClubMission.h"
 #include "social/missions/achievements/Achievement.h"
+#include "social/missions/collection/Collection.h"
 #include "social/missions/daily/DailyMission.h"
 #include "social/missions/lobby/MissionLobby.h"
 #include "social/trophies/TrophyRoom.h"

@@ -1,10 +1,10 @@
 #include "team/ability/deck/TeamAbilityDeckInfoUI.h"
 
+#include "cards/rosters/RosterManager.h"
 #include "engine/scene/FieldList.h"
 #include "engine/ui/ScrollView.h"
 #include "team/ability/TeamAbilityManager.h"
 #include "team/ability/deck/TeamAbilityDeckInfoItem.h"
-#include "team/roster/RosterManager.h"
 
 COMPONENT(TeamAbilityDeckInfoUI)
 

@@ -1,12 +1,12 @@
 #include "team/ability/deck/TeamAbilityDeckRosterUI.h"
 
 #include "app/text/TextUtility.h"
+#include "cards/rosters/RosterManager.h"
 #include "cards/utility/StatUtility.h"
 #include "engine/scene/FieldList.h"
 #include "engine/ui/Panel.h"
 #include "team/ability/TeamAbilityTBL.h"
 #include "team/ability/TeamAbilityUtility.h"
-#include "team/roster/RosterManager.h"
 #include "team/scene/TeamManageUtility.h"
 #include "team/widgets/TeamAbilityUnitUI.h"
 #include "ui/screens/UIUtil.h"

@@ -1,9 +1,9 @@
 #include "team/ability/deck/TeamAbilityDeckUI.h"
 
+#include "cards/rosters/RosterManager.h"
 #include "engine/scene/FieldList.h"
 #include "team/ability/deck/TeamAbilityDeckInfoUI.h"
 #include "team/ability/deck/TeamAbilityDeckRosterUI.h"
-#include "team/roster/RosterManager.h"
 
 TEMPLATE("TeamManage/TeamAbility/TeamAbilityDeckUI", TeamAbilityDeckUI)
 

@@ -1,7 +1,7 @@
 #pragma once
 
+#include "cards/rosters/Roster.h"
 #include "team/ability/screen/BadgeRequests.h"
-#include "team/roster/Roster.h"
 #include "ui/screens/UIBase.h"
 
 class TeamAbilityDeckInfoUI;

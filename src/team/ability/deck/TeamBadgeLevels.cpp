@@ -1,7 +1,7 @@
 #include "team/ability/deck/TeamBadgeLevels.h"
 
 #include "cards/CardManager.h"
-#include "cards/tables/TeamGroupTBL.h"
+#include "league/tables/TeamGroupTBL.h"
 #include "team/ability/TeamAbilityTBL.h"
 #include "team/ability/TeamAbilityUtility.h"
 

@@ -2,13 +2,13 @@
 
 #include "app/sound/AppSound.h"
 #include "app/text/TextUtility.h"
-#include "crafting/materials/LegendPlayerRegisterBoxUI.h"
+#include "economy/MoneyUtility.h"
 #include "team/ability/TeamAbilityBMTBL.h"
 #include "team/ability/TeamAbilityManager.h"
 #include "team/ability/slots/TeamAbilityEquipBoxUI.h"
+#include "team/materials/LegendPlayerRegisterBoxUI.h"
 #include "team/widgets/TeamAbilityUnitUI.h"
 #include "ui/boxes/MessageBoxUI.h"
-#include "user/MoneyUtility.h"
 
 TEMPLATE("TeamManage/TeamAbility/TeamAbilityManufactureUI", TeamAbilityManufactureUI)
 

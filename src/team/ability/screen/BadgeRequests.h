@@ -1,6 +1,6 @@
 #pragma once
 
-#include "team/ability/TeamAbilityTypes.h"
+#include "cards/rosters/TeamAbilityTypes.h"
 
 class PlayerMaterial;
 class Roster;

@@ -1,12 +1,12 @@
 #include "team/ability/screen/TeamAbilityScene.h"
 
+#include "cards/rosters/Roster.h"
 #include "net/Refuse.h"
 #include "team/ability/TeamAbilityManager.h"
 #include "team/ability/TeamAbilityMessages.h"
 #include "team/ability/WornBadges.h"
 #include "team/ability/production/TeamAbilityRewardMessageUI.h"
 #include "team/ability/screen/TeamAbilitySceneUI.h"
-#include "team/roster/Roster.h"
 #include "team/scene/TeamManageScene.h"
 #include "team/scene/TeamManageSceneUI.h"
 #include "team/scene/TeamManageUtility.h"

@@ -1,6 +1,7 @@
 #include "team/ability/screen/TeamAbilitySceneUI.h"
 
 #include "app/sound/AppSound.h"
+#include "cards/rosters/Roster.h"
 #include "engine/scene/FieldList.h"
 #include "engine/ui/Toggle.h"
 #include "team/ability/TeamAbilityManager.h"
@@ -9,7 +10,6 @@
 #include "team/ability/slots/TeamAbilityEquipBoxUI.h"
 #include "team/ability/slots/TeamAbilityInfoUI.h"
 #include "team/ability/tree/TeamAbilityTreeUI.h"
-#include "team/roster/Roster.h"
 #include "ui/bars/MainTopUI.h"
 
 TEMPLATE("TeamManage/TeamAbility/TeamAbilitySceneUI", TeamAbilitySceneUI)

@@ -1,6 +1,7 @@
 #include "team/ability/slots/TeamAbilityEquipBoxUI.h"
 
 #include "app/sound/AppSound.h"
+#include "cards/rosters/Roster.h"
 #include "engine/scene/FieldList.h"
 #include "engine/ui/Button.h"
 #include "engine/ui/ClipPlayer.h"
@@ -11,7 +12,6 @@
 #include "team/ability/slots/TeamAbilityUI.h"
 #include "team/ability/tree/TeamAbilityItem.h"
 #include "team/lineupview/RosterSelectBoxUI.h"
-#include "team/roster/Roster.h"
 #include "team/roster/RosterUtility.h"
 #include "ui/screens/MainUI.h"
 #include "ui/screens/UIUtil.h"

@@ -1,12 +1,12 @@
 #include "team/ability/slots/TeamAbilityInfoUI.h"
 
 #include "app/sound/AppSound.h"
+#include "cards/rosters/RosterManager.h"
 #include "engine/scene/FieldList.h"
 #include "engine/ui/Toggle.h"
 #include "team/ability/TeamAbilityManager.h"
 #include "team/ability/slots/TeamAbilityEquipBoxUI.h"
 #include "team/ability/slots/TeamAbilityUI.h"
-#include "team/roster/RosterManager.h"
 
 TEMPLATE("TeamManage/TeamAbility/TeamAbilityInfoUI", TeamAbilityInfoUI)
 

@@ -1,8 +1,8 @@
 #pragma once
 
+#include "cards/rosters/TeamAbilityTypes.h"
 #include "engine/ui/Label.h"
 #include "engine/ui/Sprite.h"
-#include "team/ability/TeamAbilityTypes.h"
 #include "ui/screens/UIBase.h"
 
 struct TeamAbilityData;

@@ -1,10 +1,10 @@
 #include "team/ability/tree/TeamAbilityItem.h"
 
 #include "app/sound/AppSound.h"
+#include "cards/rosters/Roster.h"
 #include "engine/scene/FieldList.h"
 #include "team/ability/TeamAbilityManager.h"
 #include "team/ability/tree/BadgeLook.h"
-#include "team/roster/Roster.h"
 #include "team/widgets/TeamAbilityUnitUI.h"
 #include "ui/look/CustomColor.h"
 #include "ui/screens/UIUtil.h"

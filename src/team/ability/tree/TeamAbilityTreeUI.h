@@ -1,6 +1,6 @@
 #pragma once
 
-#include "team/ability/TeamAbilityTypes.h"
+#include "cards/rosters/TeamAbilityTypes.h"
 #include "ui/screens/UIBase.h"
 
 class Grid;

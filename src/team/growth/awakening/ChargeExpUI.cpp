@@ -2,15 +2,15 @@
 
 #include "app/sound/AppSound.h"
 #include "app/text/TextUtility.h"
+#include "cards/growth/UpgradeUtility.h"
 #include "cards/widgets/CardUI.h"
+#include "cards/widgets/ExpGauge.h"
 #include "engine/scene/FieldList.h"
 #include "engine/ui/Button.h"
-#include "team/growth/UpgradeUtility.h"
 #include "team/growth/awakening/EventInfoUI.h"
 #include "team/growth/awakening/TargetSelectUI.h"
 #include "team/growth/materials/MaterialChoice.h"
 #include "team/growth/materials/MaterialListUI.h"
-#include "team/growth/widgets/ExpGauge.h"
 #include "ui/screens/UIUtil.h"
 #include "user/EVENT_INFO.h"
 

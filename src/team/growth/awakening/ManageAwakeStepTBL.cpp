@@ -1,6 +1,6 @@
 #include "team/growth/awakening/ManageAwakeStepTBL.h"
 
-#include "team/growth/UpgradeUtility.h"
+#include "cards/growth/UpgradeUtility.h"
 
 TABLE(ManageAwakeStepTBL)
 

@@ -3,7 +3,7 @@
 #include "app/sound/AppSound.h"
 #include "cards/CardManager.h"
 #include "cards/CardMessages.h"
-#include "economy/items/ItemManager.h"
+#include "cards/widgets/ExpGauge.h"
 #include "economy/shop/ShopPopUp.h"
 #include "engine/scene/FieldList.h"
 #include "team/growth/PlayerUpgradeScene.h"
@@ -15,11 +15,11 @@
 #include "team/growth/materials/RulePlayerExpTBL.h"
 #include "team/growth/materials/UseEnchantExpBoxUI.h"
 #include "team/growth/messages/GrowthMessages.h"
-#include "team/growth/widgets/ExpGauge.h"
 #include "team/growth/widgets/GrowthCardItem.h"
 #include "team/growth/widgets/GrowthCardList.h"
 #include "ui/boxes/MessageUI.h"
 #include "user/EVENT_INFO.h"
+#include "user/items/ItemManager.h"
 
 TEMPLATE("TeamManage/Upgrade/PlayerAwakeningUI", PlayerAwakeningUI)
 

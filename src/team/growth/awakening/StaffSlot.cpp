@@ -1,10 +1,10 @@
 #include "team/growth/awakening/StaffSlot.h"
 
+#include "cards/growth/UpgradeUtility.h"
+#include "cards/staff/StaffBase.h"
+#include "cards/staff/widgets/StaffCardUI.h"
 #include "engine/scene/FieldList.h"
 #include "engine/ui/Sprite.h"
-#include "team/growth/UpgradeUtility.h"
-#include "team/staff/StaffBase.h"
-#include "team/staff/widgets/StaffCardUI.h"
 
 COMPONENT(StaffSlot)
 

@@ -2,10 +2,10 @@
 
 #include "cards/PlayerBase.h"
 #include "cards/widgets/CardUI.h"
+#include "cards/widgets/ExpGauge.h"
 #include "engine/scene/FieldList.h"
 #include "engine/ui/Button.h"
 #include "team/growth/PlayerUpgradeSceneUI.h"
-#include "team/growth/widgets/ExpGauge.h"
 #include "ui/screens/UIUtil.h"
 
 COMPONENT(TargetSelectUI)

@@ -2,10 +2,10 @@
 
 #include "app/sound/AppSound.h"
 #include "cards/PlayerBase.h"
+#include "cards/growth/ManageRankUpStatUpTBL.h"
 #include "cards/widgets/CardUI.h"
 #include "engine/ui/ClipPlayer.h"
 #include "team/growth/effects/GrowthSummaryUI.h"
-#include "team/growth/rankup/ManageRankUpStatUpTBL.h"
 #include "ui/screens/MainUI.h"
 #include "ui/screens/UIUtil.h"
 

@@ -2,6 +2,7 @@
 
 #include "app/sound/AppSound.h"
 #include "app/text/TextUtility.h"
+#include "cards/growth/ManageTrainingStepTBL.h"
 #include "cards/widgets/CardUI.h"
 #include "engine/scene/FieldList.h"
 #include "net/Packet.h"
@@ -9,7 +10,6 @@
 #include "team/growth/messages/GrowthMessages.h"
 #include "team/growth/training/TrainingPrices.h"
 #include "team/growth/training/panels/TrainingGradeInfo.h"
-#include "team/growth/training/tables/ManageTrainingStepTBL.h"
 #include "team/growth/widgets/EventPriceUI.h"
 #include "ui/screens/MainUI.h"
 #include "ui/screens/UIUtil.h"

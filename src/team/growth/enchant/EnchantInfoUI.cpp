@@ -1,10 +1,10 @@
 #include "team/growth/enchant/EnchantInfoUI.h"
 
+#include "cards/utility/ItemUtility.h"
 #include "cards/widgets/CardUI.h"
-#include "economy/items/ItemUtility.h"
+#include "economy/events/EventDiscount.h"
 #include "engine/scene/FieldList.h"
 #include "engine/ui/Button.h"
-#include "social/events/EventDiscount.h"
 #include "team/growth/enchant/EnchantTables.h"
 #include "ui/screens/UIUtil.h"
 #include "user/EVENT_INFO.h"

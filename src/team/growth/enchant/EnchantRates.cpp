@@ -1,10 +1,10 @@
 #include "team/growth/enchant/EnchantRates.h"
 
 #include "cards/PlayerBase.h"
+#include "cards/staff/StaffBase.h"
+#include "cards/staff/StaffUtility.h"
 #include "team/growth/enchant/EnchantTables.h"
 #include "team/growth/materials/MaterialChoice.h"
-#include "team/staff/StaffBase.h"
-#include "team/staff/StaffUtility.h"
 #include "user/EVENT_INFO.h"
 #include "user/UserBase.h"
 

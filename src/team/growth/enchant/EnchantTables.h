@@ -1,7 +1,7 @@
 #pragma once
 
 #include "app/tables/Table.h"
-#include "team/growth/UpgradeUtility.h"
+#include "cards/growth/UpgradeUtility.h"
 
 // Rates are fractions of `BASE_PERCENTILE`.
 

@@ -5,7 +5,10 @@
 #include "app/text/TextUtility.h"
 #include "cards/CardManager.h"
 #include "cards/CardMessages.h"
-#include "economy/items/ItemManager.h"
+#include "cards/staff/StaffBase.h"
+#include "cards/staff/StaffUtility.h"
+#include "cards/widgets/ExpGauge.h"
+#include "cards/widgets/TargetSlotUI.h"
 #include "economy/shop/ShopPopUp.h"
 #include "engine/scene/FieldList.h"
 #include "team/growth/PlayerUpgradeScene.h"
@@ -18,15 +21,12 @@
 #include "team/growth/materials/MaterialListUI.h"
 #include "team/growth/materials/UseEnchantExpBoxUI.h"
 #include "team/growth/messages/GrowthMessages.h"
-#include "team/growth/widgets/ExpGauge.h"
 #include "team/growth/widgets/GrowthCardItem.h"
 #include "team/growth/widgets/GrowthCardList.h"
 #include "team/growth/widgets/SuccessRateUI.h"
-#include "team/growth/widgets/TargetSlotUI.h"
-#include "team/staff/StaffBase.h"
-#include "team/staff/StaffUtility.h"
 #include "ui/boxes/MessageUI.h"
 #include "user/EVENT_INFO.h"
+#include "user/items/ItemManager.h"
 
 TEMPLATE("TeamManage/Upgrade/PlayerEnchantUI", PlayerEnchantUI)
 

@@ -2,10 +2,10 @@
 
 #include "app/sound/AppSound.h"
 #include "app/text/TextUtility.h"
+#include "cards/growth/UpgradeUtility.h"
+#include "cards/widgets/ExpGauge.h"
 #include "engine/scene/FieldList.h"
-#include "team/growth/UpgradeUtility.h"
 #include "team/growth/materials/MaterialChoice.h"
-#include "team/growth/widgets/ExpGauge.h"
 #include "ui/screens/UIUtil.h"
 
 COMPONENT(RequiredPriceUI)

@@ -1,7 +1,7 @@
 #include "team/growth/enchant/TrainerItem.h"
 
 #include "app/text/TextUtility.h"
-#include "economy/items/ItemUtility.h"
+#include "cards/utility/ItemUtility.h"
 #include "engine/scene/FieldList.h"
 #include "team/growth/enchant/EnchantTables.h"
 #include "team/scene/TeamManageUtility.h"

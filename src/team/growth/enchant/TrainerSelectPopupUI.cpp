@@ -2,16 +2,16 @@
 
 #include "app/sound/AppSound.h"
 #include "app/text/TextUtility.h"
-#include "economy/items/ItemManager.h"
+#include "economy/events/EventDiscount.h"
 #include "economy/shop/ShopPopUp.h"
 #include "engine/scene/FieldList.h"
-#include "social/events/EventDiscount.h"
 #include "team/growth/enchant/EnchantRates.h"
 #include "team/growth/enchant/EnchantTables.h"
 #include "team/growth/enchant/TrainerItem.h"
 #include "ui/screens/MainUI.h"
 #include "ui/screens/UIUtil.h"
 #include "user/EVENT_INFO.h"
+#include "user/items/ItemManager.h"
 
 TEMPLATE("TeamManage/Upgrade/TrainerSelectPopupUI", TrainerSelectPopupUI)
 

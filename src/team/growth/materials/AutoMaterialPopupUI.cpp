@@ -3,10 +3,10 @@
 #include "app/sound/AppSound.h"
 #include "cards/resources/CardUtility.h"
 #include "cards/tables/PlayerDefineKindTBL.h"
-#include "cards/tables/TeamGroupTBL.h"
 #include "engine/scene/FieldList.h"
 #include "engine/ui/ScrollView.h"
 #include "engine/ui/Toggle.h"
+#include "league/tables/TeamGroupTBL.h"
 #include "ui/screens/MainUI.h"
 #include "ui/screens/UIUtil.h"
 

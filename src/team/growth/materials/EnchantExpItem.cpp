@@ -1,12 +1,12 @@
 #include "team/growth/materials/EnchantExpItem.h"
 
 #include "app/text/TextUtility.h"
-#include "economy/items/ItemTBL.h"
 #include "economy/items/ItemToolTip.h"
 #include "engine/scene/FieldList.h"
 #include "team/growth/materials/RulePlayerExpTBL.h"
 #include "ui/controls/CountUI.h"
 #include "ui/screens/UIUtil.h"
+#include "user/items/ItemTBL.h"
 
 COMPONENT(EnchantExpItem)
 

@@ -1,7 +1,7 @@
 #pragma once
 
 #include "cards/PlayerBase.h"
-#include "economy/items/ItemUnit.h"
+#include "user/items/ItemUnit.h"
 
 /// The clubs and kinds of the cards that an automatic pick may take as materials. Materials are the cards and items
 /// that are given up for the growth of a card.

@@ -1,7 +1,7 @@
 #pragma once
 
 #include "cards/PlayerBase.h"
-#include "economy/items/ItemUnit.h"
+#include "user/items/ItemUnit.h"
 
 class MaterialChoice;
 class MaterialSlot;

@@ -2,7 +2,7 @@
 
 #include "app/sound/AppSound.h"
 #include "app/text/TextUtility.h"
-#include "economy/items/ItemUtility.h"
+#include "cards/utility/ItemUtility.h"
 #include "engine/scene/FieldList.h"
 #include "engine/ui/ClipPlayer.h"
 #include "team/growth/widgets/GrowthCardItem.h"

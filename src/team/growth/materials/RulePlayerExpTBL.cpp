@@ -1,6 +1,6 @@
 #include "team/growth/materials/RulePlayerExpTBL.h"
 
-#include "economy/items/ItemTBL.h"
+#include "user/items/ItemTBL.h"
 
 TABLE(RulePlayerExpTBL)
 

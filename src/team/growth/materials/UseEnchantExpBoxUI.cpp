@@ -1,7 +1,6 @@
 #include "team/growth/materials/UseEnchantExpBoxUI.h"
 
 #include "app/text/TextUtility.h"
-#include "economy/items/ItemData.h"
 #include "engine/scene/FieldList.h"
 #include "engine/ui/ScrollView.h"
 #include "team/growth/materials/EnchantExpItem.h"
@@ -9,6 +8,7 @@
 #include "ui/boxes/MessageUI.h"
 #include "ui/screens/MainUI.h"
 #include "ui/screens/UIUtil.h"
+#include "user/items/ItemData.h"
 
 TEMPLATE("TeamManage/Upgrade/UseEnchantExpBoxUI", UseEnchantExpBoxUI)
 

@@ -1,10 +1,10 @@
 #include "team/growth/messages/GrowthFields.h"
 
 #include "cards/utility/SearchUtility.h"
-#include "economy/items/ItemManager.h"
 #include "net/PacketRead.h"
 #include "net/PacketWriter.h"
 #include "user/UserBase.h"
+#include "user/items/ItemManager.h"
 
 namespace Net::Growth {
 

@@ -1,9 +1,9 @@
 #pragma once
 
+#include "cards/CardResults.h"
 #include "cards/PlayerBase.h"
-#include "economy/items/ItemUnit.h"
 #include "net/Result.h"
-#include "user/results/CardResults.h"
+#include "user/items/ItemUnit.h"
 
 class PacketRead;
 struct TrainingResultInfo;

@@ -1,7 +1,7 @@
 #include "cards/CardManager.h"
+#include "cards/staff/StaffManager.h"
 #include "net/Request.h"
 #include "team/growth/messages/GrowthFields.h"
-#include "team/staff/StaffManager.h"
 
 namespace Net::GProtocol {
 

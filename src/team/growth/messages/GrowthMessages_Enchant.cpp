@@ -1,10 +1,10 @@
+#include "cards/staff/StaffManager.h"
 #include "cards/utility/SearchUtility.h"
 #include "economy/ads/AdManager.h"
 #include "economy/ads/AdMessages.h"
 #include "net/Refuse.h"
 #include "net/Request.h"
 #include "team/growth/messages/GrowthFields.h"
-#include "team/staff/StaffManager.h"
 #include "user/results/Balances.h"
 
 namespace Net::GProtocol {

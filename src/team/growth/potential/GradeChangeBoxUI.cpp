@@ -2,8 +2,8 @@
 
 #include "app/text/TextUtility.h"
 #include "cards/PlayerBase.h"
+#include "cards/growth/ManagePotentialFunctionTBL.h"
 #include "engine/scene/FieldList.h"
-#include "team/growth/potential/ManagePotentialFunctionTBL.h"
 #include "team/growth/potential/PotentialCostTables.h"
 #include "team/growth/widgets/EventPriceUI.h"
 #include "team/growth/widgets/RepeatOptionsUI.h"

@@ -3,10 +3,9 @@
 #include "app/sound/AppSound.h"
 #include "app/text/TextUtility.h"
 #include "cards/CardManager.h"
-#include "economy/items/ItemUtility.h"
+#include "cards/utility/ItemUtility.h"
 #include "engine/scene/FieldList.h"
 #include "engine/ui/Button.h"
-#include "menu/links/AppMove.h"
 #include "net/Packet.h"
 #include "team/growth/PlayerUpgradeScene.h"
 #include "team/growth/messages/GrowthMessages.h"
@@ -18,6 +17,7 @@
 #include "team/growth/widgets/GrowthCardItem.h"
 #include "team/growth/widgets/GrowthCardList.h"
 #include "ui/boxes/MessageUI.h"
+#include "ui/links/AppMove.h"
 #include "ui/screens/UIUtil.h"
 
 TEMPLATE("TeamManage/Upgrade/PlayerPotentialUI", PlayerPotentialUI)

@@ -2,11 +2,11 @@
 
 #include "app/sound/AppSound.h"
 #include "cards/PlayerBase.h"
+#include "cards/growth/ManagePotentialGradeTBL.h"
+#include "cards/growth/UpgradeUtility.h"
 #include "cards/widgets/CardUI.h"
 #include "engine/scene/FieldList.h"
 #include "engine/ui/Button.h"
-#include "team/growth/UpgradeUtility.h"
-#include "team/growth/potential/ManagePotentialGradeTBL.h"
 #include "team/growth/potential/slots/PotentialStatUI.h"
 #include "ui/screens/UIUtil.h"
 

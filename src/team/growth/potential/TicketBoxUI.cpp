@@ -1,16 +1,16 @@
 #include "team/growth/potential/TicketBoxUI.h"
 
 #include "app/text/TextUtility.h"
+#include "cards/growth/ManagePotentialExpansionTBL.h"
+#include "cards/growth/PotentialAddStat.h"
+#include "cards/utility/ItemUtility.h"
 #include "cards/utility/StatUtility.h"
-#include "economy/items/ItemTBL.h"
-#include "economy/items/ItemUtility.h"
 #include "engine/scene/FieldList.h"
-#include "team/growth/potential/ManagePotentialExpansionTBL.h"
-#include "team/growth/potential/PotentialAddStat.h"
 #include "team/growth/potential/PotentialCostTables.h"
 #include "ui/look/CustomColor.h"
 #include "ui/screens/MainUI.h"
 #include "ui/screens/UIUtil.h"
+#include "user/items/ItemTBL.h"
 
 TEMPLATE("TeamManage/Upgrade/Potential/TicketBoxUI", TicketBoxUI)
 

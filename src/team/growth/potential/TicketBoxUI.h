@@ -1,8 +1,8 @@
 #pragma once
 
-#include "economy/items/ItemTypes.h"
 #include "ui/boxes/PopupUI.h"
 #include "ui/screens/UI.h"
+#include "user/items/ItemTypes.h"
 
 class Label;
 class Picture;

@@ -2,12 +2,12 @@
 
 #include "app/text/TextUtility.h"
 #include "cards/PlayerBase.h"
+#include "cards/staff/StaffBase.h"
+#include "cards/staff/widgets/StaffCardUI.h"
+#include "cards/utility/ItemUtility.h"
 #include "cards/widgets/CardUI.h"
-#include "economy/items/ItemUtility.h"
 #include "engine/scene/FieldList.h"
 #include "team/growth/enchant/EnchantRates.h"
-#include "team/staff/StaffBase.h"
-#include "team/staff/widgets/StaffCardUI.h"
 #include "ui/screens/UIUtil.h"
 
 COMPONENT(RankUpMaterialCardItem)

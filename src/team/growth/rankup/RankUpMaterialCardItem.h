@@ -1,7 +1,7 @@
 #pragma once
 
 #include "cards/widgets/TouchCard.h"
-#include "economy/items/ItemUnit.h"
+#include "user/items/ItemUnit.h"
 
 class CardUI;
 class Label;

@@ -1,11 +1,11 @@
 #include "team/growth/rankup/RankUpModel.h"
 
 #include "app/helpers/Lists.h"
+#include "cards/staff/StaffBase.h"
+#include "cards/staff/StaffManager.h"
 #include "cards/utility/CompareUtility.h"
-#include "economy/items/ItemManager.h"
 #include "team/growth/PlayerUpgradeScene.h"
-#include "team/staff/StaffBase.h"
-#include "team/staff/StaffManager.h"
+#include "user/items/ItemManager.h"
 
 namespace {
 

@@ -2,7 +2,7 @@
 
 #include "app/tables/constants/GameCommonTBL.h"
 #include "cards/PlayerBase.h"
-#include "team/staff/StaffBase.h"
+#include "cards/staff/StaffBase.h"
 
 bool RankUpTerms::IsAtMaxRank(const PlayerBase& card) {
   return card.rank >= GameCommonTBL::GetData(GameCommonData::DEFAULT_PLAYER_RANK_MAX);

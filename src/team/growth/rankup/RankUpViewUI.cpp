@@ -2,22 +2,22 @@
 
 #include "app/sound/AppSound.h"
 #include "app/text/TextUtility.h"
+#include "cards/growth/ManageRankUpStatUpTBL.h"
+#include "cards/growth/UpgradeUtility.h"
+#include "cards/staff/StaffBase.h"
 #include "cards/widgets/DualCardItem.h"
-#include "economy/items/ItemData.h"
 #include "economy/shop/ShopPopUp.h"
 #include "engine/ui/Button.h"
 #include "engine/ui/ScrollView.h"
 #include "engine/ui/Toggle.h"
 #include "engine/ui/WrapContent.h"
-#include "team/growth/UpgradeUtility.h"
 #include "team/growth/enchant/EnchantRates.h"
-#include "team/growth/rankup/ManageRankUpStatUpTBL.h"
 #include "team/growth/rankup/RankUpModel.h"
 #include "team/growth/widgets/SuccessRateUI.h"
-#include "team/staff/StaffBase.h"
 #include "ui/look/CustomColor.h"
 #include "ui/screens/UIUtil.h"
 #include "user/EVENT_INFO.h"
+#include "user/items/ItemData.h"
 
 COMPONENT(RankUpViewUI)
 

@@ -2,15 +2,15 @@
 
 #include "app/sound/AppSound.h"
 #include "app/text/TextUtility.h"
-#include "economy/items/ItemTBL.h"
+#include "cards/growth/UpgradeUtility.h"
 #include "economy/shop/ShopPopUp.h"
 #include "engine/scene/FieldList.h"
-#include "team/growth/UpgradeUtility.h"
 #include "team/growth/rankup/RankUpMaterialCardItem.h"
 #include "ui/boxes/MessageUI.h"
 #include "ui/screens/MainUI.h"
 #include "ui/screens/RefreshUI.h"
 #include "ui/screens/UIUtil.h"
+#include "user/items/ItemTBL.h"
 
 TEMPLATE("TeamManage/Upgrade/RankupItemBoxUI", RankupItemBoxUI)
 

@@ -5,6 +5,7 @@
 #include "app/text/TextUtility.h"
 #include "cards/CardManager.h"
 #include "cards/utility/StatUtility.h"
+#include "cards/widgets/TargetSlotUI.h"
 #include "engine/scene/FieldList.h"
 #include "engine/ui/Toggle.h"
 #include "team/growth/PlayerUpgradeScene.h"
@@ -14,7 +15,6 @@
 #include "team/growth/statstransfer/TransferRules.h"
 #include "team/growth/widgets/GrowthCardItem.h"
 #include "team/growth/widgets/GrowthCardList.h"
-#include "team/growth/widgets/TargetSlotUI.h"
 #include "ui/boxes/MessageUI.h"
 #include "ui/screens/UIUtil.h"
 

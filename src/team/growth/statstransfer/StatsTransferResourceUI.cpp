@@ -1,10 +1,10 @@
 #include "team/growth/statstransfer/StatsTransferResourceUI.h"
 
 #include "cards/PlayerBase.h"
+#include "cards/growth/UpgradeUtility.h"
 #include "cards/widgets/CardUI.h"
 #include "engine/scene/FieldList.h"
 #include "engine/ui/Button.h"
-#include "team/growth/UpgradeUtility.h"
 #include "team/growth/statstransfer/StatsCompareUI.h"
 #include "team/growth/statstransfer/TransferRules.h"
 

@@ -1,7 +1,7 @@
 #include "team/growth/statstransfer/TransferRules.h"
 
 #include "cards/PlayerBase.h"
-#include "team/growth/UpgradeUtility.h"
+#include "cards/growth/UpgradeUtility.h"
 
 namespace TransferRules {
 namespace {

@@ -1,14 +1,14 @@
 #include "app/text/TextUtility.h"
+#include "cards/growth/ManageTrainingStepTBL.h"
+#include "economy/MoneyUtility.h"
 #include "net/Refuse.h"
 #include "team/growth/GrowthAnswers.h"
 #include "team/growth/effects/EffectTrainingResult.h"
 #include "team/growth/messages/GrowthMessages.h"
 #include "team/growth/training/PlayerTrainingPassDownUI.h"
 #include "team/growth/training/PlayerTrainingUI.h"
-#include "team/growth/training/tables/ManageTrainingStepTBL.h"
 #include "ui/bars/MainTopUI.h"
 #include "ui/boxes/MessageUI.h"
-#include "user/MoneyUtility.h"
 
 using namespace GrowthAnswers;
 using namespace Net;

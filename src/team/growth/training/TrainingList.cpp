@@ -1,6 +1,6 @@
 #include "team/growth/training/TrainingList.h"
 
-#include "team/growth/training/TrainingPhaseUI.h"
+#include "cards/growth/TrainingPhaseUI.h"
 #include "team/growth/widgets/GrowthCardItem.h"
 
 std::vector<GrowthCardList::SortOption> TrainingList::Sorts() {

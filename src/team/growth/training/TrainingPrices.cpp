@@ -1,9 +1,9 @@
 #include "team/growth/training/TrainingPrices.h"
 
-#include "economy/items/ItemManager.h"
-#include "economy/items/ItemTBL.h"
 #include "team/growth/training/tables/ManageTrainingTransferTBL.h"
 #include "user/EVENT_INFO.h"
+#include "user/items/ItemManager.h"
+#include "user/items/ItemTBL.h"
 
 using namespace TeamManage::Upgrade::Utility;
 

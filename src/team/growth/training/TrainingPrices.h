@@ -1,6 +1,6 @@
 #pragma once
 
-#include "team/growth/UpgradeUtility.h"
+#include "cards/growth/UpgradeUtility.h"
 
 /// A price from the tables, and the running discount in percent.
 struct TrainingPrice {

@@ -1,13 +1,13 @@
 #include "team/growth/widgets/EventPriceUI.h"
 
 #include "app/text/TextUtility.h"
-#include "economy/items/ItemTBL.h"
-#include "economy/items/ItemUtility.h"
+#include "cards/growth/UpgradeUtility.h"
+#include "cards/utility/ItemUtility.h"
+#include "economy/events/EventDiscount.h"
 #include "engine/scene/FieldList.h"
-#include "social/events/EventDiscount.h"
-#include "team/growth/UpgradeUtility.h"
 #include "ui/look/CustomColor.h"
 #include "ui/screens/UIUtil.h"
+#include "user/items/ItemTBL.h"
 
 COMPONENT(EventPriceUI)
 

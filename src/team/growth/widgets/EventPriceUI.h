@@ -1,6 +1,6 @@
 #pragma once
 
-#include "economy/items/ItemTypes.h"
+#include "user/items/ItemTypes.h"
 
 class EventDiscount;
 class Label;

@@ -2,10 +2,10 @@
 
 #include "app/text/TextUtility.h"
 #include "cards/PlayerBase.h"
+#include "cards/widgets/ExpGauge.h"
 #include "engine/scene/FieldList.h"
 #include "team/growth/enchant/EnchantRates.h"
 #include "team/growth/enchant/EnchantTables.h"
-#include "team/growth/widgets/ExpGauge.h"
 #include "ui/screens/UIUtil.h"
 
 COMPONENT(GrowthCardItem)

@@ -1,12 +1,12 @@
 #include "team/growth/widgets/GrowthCardList.h"
 
+#include "cards/lists/PlayerListMenu.h"
+#include "cards/rosters/RosterManager.h"
 #include "engine/scene/FieldList.h"
 #include "engine/ui/ScrollView.h"
 #include "engine/ui/WrapContent.h"
 #include "team/growth/PlayerUpgradeSceneUI.h"
 #include "team/growth/widgets/GrowthCardItem.h"
-#include "team/growth/widgets/PlayerListMenu.h"
-#include "team/roster/RosterManager.h"
 #include "team/scene/TeamManageUtility.h"
 #include "ui/screens/UIUtil.h"
 

@@ -1,7 +1,7 @@
 #pragma once
 
+#include "cards/growth/UpgradeUtility.h"
 #include "cards/utility/CompareUtility.h"
-#include "team/growth/UpgradeUtility.h"
 
 class GrowthCardItem;
 class Label;

@@ -1,7 +1,7 @@
 #include "team/growth/widgets/SuccessRateUI.h"
 
+#include "cards/staff/StaffCardUtility.h"
 #include "engine/scene/FieldList.h"
-#include "team/staff/StaffCardUtility.h"
 #include "ui/controls/ToolTip.h"
 #include "ui/screens/UIUtil.h"
 #include "ui/text/DecimalNumber.h"

@@ -1,7 +1,7 @@
 #include <gtest/gtest.h>
 
 #include "match/modules/homerun/HRModeInfo.h"
-#include "modes/homerun/tables/HomerunDefineTBL.h"
+#include "match/modules/homerun/HomerunDefineTBL.h"
 #include "tests/support/Tables.h"
 
 TEST(BurningGauge, AFullGaugeStartsTheBurningTimeOnce) {

@@ -2,11 +2,11 @@
 
 #include "cards/CardManager.h"
 #include "cards/PlayerFactory.h"
-#include "match/modules/homerun/HomerunDerbyModule.h"
-#include "match/simulation/records/BatterRecord.h"
+#include "cards/records/BatterRecord.h"
 #include "modes/season/allstar/AllStarFactory.h"
 #include "modes/season/derby/HRDerbyManager.h"
 #include "modes/season/derby/HomerunRankers.h"
+#include "modes/season/derby/match/HomerunDerbyModule.h"
 #include "modes/season/tables/SeasonHomerunTables.h"
 #include "tests/support/Tables.h"
 #include "tests/support/season/TestSeason.h"

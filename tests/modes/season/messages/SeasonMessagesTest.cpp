@@ -3,10 +3,9 @@
 #include <gtest/gtest.h>
 
 #include "cards/PlayerBase.h"
+#include "cards/rosters/TeamInfo.h"
 #include "cards/utility/SearchUtility.h"
-#include "economy/items/ItemManager.h"
 #include "match/core/DataManager.h"
-#include "match/core/TeamInfo.h"
 #include "match/modules/results/GameReward.h"
 #include "menu/lobby/LobbyMessages.h"
 #include "modes/season/messages/MatchStartMessages.h"
@@ -19,6 +18,7 @@
 #include "tests/support/Wire.h"
 #include "tests/support/season/SeasonClient.h"
 #include "user/UserBase.h"
+#include "user/items/ItemManager.h"
 #include "user/results/ItemResults.h"
 #include "user/results/MatchResults.h"
 

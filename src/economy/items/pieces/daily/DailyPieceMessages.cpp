@@ -1,9 +1,9 @@
 #include "economy/items/pieces/daily/DailyPieceMessages.h"
 
+#include "cards/CardResults.h"
 #include "economy/items/pieces/PlayerPieceManager.h"
 #include "net/Request.h"
 #include "user/results/Balances.h"
-#include "user/results/CardResults.h"
 
 namespace Net::GProtocol {
 

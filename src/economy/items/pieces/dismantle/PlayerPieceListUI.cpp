@@ -4,10 +4,10 @@
 #include "app/sound/AppSound.h"
 #include "app/text/TextUtility.h"
 #include "cards/CardManager.h"
+#include "cards/widgets/TargetSlotUI.h"
 #include "engine/scene/FieldList.h"
 #include "team/growth/widgets/GrowthCardItem.h"
 #include "team/growth/widgets/GrowthCardList.h"
-#include "team/growth/widgets/TargetSlotUI.h"
 #include "ui/screens/UIUtil.h"
 #include "user/EVENT_INFO.h"
 

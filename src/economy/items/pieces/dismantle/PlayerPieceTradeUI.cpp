@@ -3,12 +3,12 @@
 #include "app/sound/AppSound.h"
 #include "app/text/TextUtility.h"
 #include "cards/CardManager.h"
+#include "cards/widgets/TargetSlotUI.h"
 #include "economy/items/pieces/PieceMessages.h"
 #include "economy/items/pieces/PieceTables.h"
 #include "economy/items/pieces/dismantle/PlayerPieceExchangeBoxExUI.h"
 #include "engine/scene/FieldList.h"
 #include "engine/ui/Button.h"
-#include "team/growth/widgets/TargetSlotUI.h"
 #include "ui/screens/UIUtil.h"
 #include "user/EVENT_INFO.h"
 

@@ -2,7 +2,7 @@
 
 #include "app/sound/AppSound.h"
 #include "app/text/TextUtility.h"
-#include "economy/items/ItemTBL.h"
+#include "cards/lists/PlayerListMenu.h"
 #include "economy/items/boxes/MessageItemBoxExUI.h"
 #include "economy/items/pieces/PieceMessages.h"
 #include "economy/items/pieces/PlayerPieceManager.h"
@@ -15,10 +15,10 @@
 #include "engine/ui/Button.h"
 #include "engine/ui/ScrollView.h"
 #include "engine/ui/WrapContent.h"
-#include "team/growth/widgets/PlayerListMenu.h"
 #include "ui/boxes/IfOk.h"
 #include "ui/boxes/MessageUI.h"
 #include "ui/screens/UIUtil.h"
+#include "user/items/ItemTBL.h"
 
 COMPONENT(ItemTradeGroupUI)
 

@@ -2,7 +2,6 @@
 
 #include "app/sound/AppSound.h"
 #include "economy/gacha/players/PackagePlayerListBoxUI.h"
-#include "economy/items/ItemTBL.h"
 #include "economy/items/ItemToolTip.h"
 #include "economy/items/widgets/ItemUnitUI.h"
 #include "economy/shop/ShopUtility.h"
@@ -10,6 +9,7 @@
 #include "engine/scene/FieldList.h"
 #include "engine/ui/Button.h"
 #include "ui/screens/UIUtil.h"
+#include "user/items/ItemTBL.h"
 
 TEMPLATE("PlayerRecruit/PieceTarget", PlayerPieceExchangeItemUI)
 

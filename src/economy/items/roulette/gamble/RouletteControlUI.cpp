@@ -1,7 +1,7 @@
 #include "economy/items/roulette/gamble/RouletteControlUI.h"
 
 #include "app/text/TextUtility.h"
-#include "economy/items/ItemUtility.h"
+#include "cards/utility/ItemUtility.h"
 #include "engine/draw/Texture.h"
 #include "engine/scene/FieldList.h"
 #include "engine/ui/Button.h"

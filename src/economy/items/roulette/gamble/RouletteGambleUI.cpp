@@ -1,7 +1,6 @@
 #include "economy/items/roulette/gamble/RouletteGambleUI.h"
 
 #include "app/sound/AppSound.h"
-#include "economy/items/ItemData.h"
 #include "economy/items/roulette/RouletteMessages.h"
 #include "economy/items/roulette/gamble/RouletteControlUI.h"
 #include "economy/items/roulette/gamble/RouletteCrankUI.h"
@@ -11,6 +10,7 @@
 #include "ui/bars/MainTopUI.h"
 #include "ui/boxes/MessageUI.h"
 #include "ui/screens/RefreshUI.h"
+#include "user/items/ItemData.h"
 
 COMPONENT(RouletteGambleUI)
 

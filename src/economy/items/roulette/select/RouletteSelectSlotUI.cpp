@@ -2,7 +2,7 @@
 
 #include "app/sound/AppSound.h"
 #include "app/text/TextUtility.h"
-#include "economy/items/ItemUtility.h"
+#include "cards/utility/ItemUtility.h"
 #include "economy/items/roulette/RouletteLook.h"
 #include "economy/items/widgets/ItemUnitUI.h"
 #include "engine/draw/Texture.h"

@@ -4,8 +4,8 @@
 #include "engine/layout/Template.h"
 #include "engine/services/Preferences.h"
 #include "match/core/GameManager.h"
-#include "menu/tutorial/tables/TutorialPitchingGuideTBL.h"
-#include "modes/season/tables/SeasonGuideTables.h"
+#include "match/presentation/tables/SeasonGuideTables.h"
+#include "match/presentation/tables/TutorialPitchingGuideTBL.h"
 #include "ui/look/CustomColor.h"
 #include "ui/screens/UIUtil.h"
 

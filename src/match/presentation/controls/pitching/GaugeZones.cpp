@@ -1,7 +1,7 @@
 #include "match/presentation/controls/pitching/GaugeZones.h"
 
+#include "league/GameGlobal.h"
 #include "match/actors/Player.h"
-#include "match/core/GameGlobal.h"
 #include "match/core/tables/GameRuleTBL.h"
 #include "match/physics/tables/StatCurves.h"
 

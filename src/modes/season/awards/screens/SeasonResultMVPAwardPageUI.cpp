@@ -5,14 +5,14 @@
 #include "cards/widgets/CardUI.h"
 #include "cards/widgets/PlayerBaseUI.h"
 #include "cards/widgets/PlayerRecordUI.h"
-#include "crafting/materials/MaterialTrophyItemUI.h"
 #include "economy/items/widgets/RewardRowUI.h"
+#include "economy/trophies/TrophyTBL.h"
 #include "engine/layout/Template.h"
 #include "modes/season/SeasonManager.h"
 #include "modes/season/SeasonUtility.h"
 #include "modes/season/awards/AwardUtility.h"
 #include "modes/season/rewards/AwardPrizes.h"
-#include "social/trophies/TrophyTBL.h"
+#include "team/materials/MaterialTrophyItemUI.h"
 #include "ui/screens/UIUtil.h"
 
 TEMPLATE("Season/Awards/MVPAwardPage", SeasonResultMVPAwardPageUI)

@@ -3,18 +3,18 @@
 #include "app/text/TextUtility.h"
 #include "cards/PlayerBase.h"
 #include "cards/utility/ColorUtility.h"
-#include "cards/utility/TeamUtility.h"
 #include "cards/widgets/CardUI.h"
+#include "economy/MoneyUtility.h"
 #include "economy/items/widgets/RewardRowUI.h"
 #include "engine/layout/Template.h"
 #include "engine/scene/FieldList.h"
+#include "league/TeamUtility.h"
 #include "modes/season/SeasonManager.h"
 #include "modes/season/SeasonUtility.h"
 #include "modes/season/awards/AwardUtility.h"
 #include "modes/season/awards/screens/AwardRace.h"
 #include "modes/season/rewards/AwardPrizes.h"
 #include "ui/screens/UIUtil.h"
-#include "user/MoneyUtility.h"
 
 TEMPLATE("Season/Awards/PodiumStep", AwardCardInfoUI)
 COMPONENT(SeasonResultPlayerAwardPageUI)

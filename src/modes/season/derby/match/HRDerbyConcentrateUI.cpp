@@ -2,10 +2,10 @@
 
 #include "engine/layout/Template.h"
 #include "engine/ui/ProgressBar.h"
+#include "league/tables/GameConfigTBL.h"
 #include "match/core/DataManager.h"
 #include "match/core/GameUtil.h"
 #include "match/core/Instance.h"
-#include "match/core/tables/GameConfigTBL.h"
 #include "match/modules/homerun/HRDerby.h"
 #include "modes/season/derby/match/HRDerbyScreen.h"
 #include "modes/season/tables/SeasonHomerunTables.h"

@@ -4,7 +4,7 @@
 #include "match/core/GameKeeper.h"
 #include "match/core/GameManager.h"
 #include "match/core/Instance.h"
-#include "match/core/scene/GamePlayScene.h"
+#include "modes/play/GamePlayScene.h"
 #include "modes/season/SeasonManager.h"
 #include "modes/season/derby/HRDerbyMessages.h"
 #include "net/MessageId.h"

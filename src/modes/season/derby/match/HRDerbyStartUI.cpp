@@ -1,8 +1,8 @@
 #include "modes/season/derby/match/HRDerbyStartUI.h"
 
 #include "app/text/TextUtility.h"
-#include "cards/utility/TeamUtility.h"
 #include "cards/widgets/CardUI.h"
+#include "league/TeamUtility.h"
 #include "match/core/DataManager.h"
 #include "match/core/GameManager.h"
 #include "match/core/Instance.h"

@@ -1,10 +1,10 @@
 #include "modes/season/ending/pages/SeasonResultPostSeasonPageUI.h"
 
 #include "app/sound/AppSound.h"
-#include "cards/utility/TeamUtility.h"
 #include "economy/items/widgets/RewardRowUI.h"
 #include "engine/layout/Template.h"
 #include "engine/scene/FieldList.h"
+#include "league/TeamUtility.h"
 #include "modes/season/SeasonManager.h"
 #include "modes/season/SeasonTexts.h"
 #include "modes/season/postseason/SeasonResultPostSeasonTournamentUI.h"

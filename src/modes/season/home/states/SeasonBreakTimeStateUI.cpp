@@ -1,9 +1,9 @@
 #include "modes/season/home/states/SeasonBreakTimeStateUI.h"
 
 #include "app/text/TextUtility.h"
-#include "cards/utility/TeamUtility.h"
 #include "engine/layout/Template.h"
 #include "engine/scene/FieldList.h"
+#include "league/TeamUtility.h"
 #include "modes/season/SeasonManager.h"
 #include "modes/season/SeasonTexts.h"
 #include "ui/look/AppAtlas.h"

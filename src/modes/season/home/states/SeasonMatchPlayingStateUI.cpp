@@ -1,9 +1,9 @@
 #include "modes/season/home/states/SeasonMatchPlayingStateUI.h"
 
-#include "cards/tables/TeamGroupTBL.h"
-#include "cards/utility/TeamUtility.h"
 #include "engine/layout/Template.h"
 #include "engine/scene/FieldList.h"
+#include "league/TeamUtility.h"
+#include "league/tables/TeamGroupTBL.h"
 #include "modes/season/SeasonManager.h"
 #include "modes/season/SeasonTexts.h"
 #include "team/widgets/TeamInfoUI.h"

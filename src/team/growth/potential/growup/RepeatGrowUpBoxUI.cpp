@@ -2,9 +2,9 @@
 
 #include "app/sound/AppSound.h"
 #include "app/text/TextUtility.h"
+#include "cards/growth/PotentialAddStat.h"
 #include "engine/scene/FieldList.h"
 #include "engine/ui/Button.h"
-#include "team/growth/potential/PotentialAddStat.h"
 #include "team/growth/potential/growup/RepeatStepUI.h"
 #include "ui/boxes/MessageUI.h"
 

@@ -1,8 +1,8 @@
 #include "team/growth/potential/growup/RepeatStepUI.h"
 
+#include "cards/growth/ManagePotentialStatTBL.h"
+#include "cards/growth/PotentialAddStat.h"
 #include "engine/scene/FieldList.h"
-#include "team/growth/potential/ManagePotentialStatTBL.h"
-#include "team/growth/potential/PotentialAddStat.h"
 #include "ui/screens/UIUtil.h"
 
 COMPONENT(RepeatStepUI)

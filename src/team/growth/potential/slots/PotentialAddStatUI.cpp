@@ -3,11 +3,11 @@
 #include "app/helpers/Lists.h"
 #include "app/sound/AppSound.h"
 #include "cards/PlayerBase.h"
+#include "cards/growth/ManagePotentialExpansionTBL.h"
+#include "cards/growth/ManagePotentialStatTBL.h"
 #include "cards/utility/StatUtility.h"
 #include "engine/scene/FieldList.h"
 #include "engine/ui/Tween.h"
-#include "team/growth/potential/ManagePotentialExpansionTBL.h"
-#include "team/growth/potential/ManagePotentialStatTBL.h"
 #include "team/growth/potential/slots/EffectSlot.h"
 #include "ui/screens/UIUtil.h"
 

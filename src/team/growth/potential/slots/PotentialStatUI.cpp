@@ -2,7 +2,7 @@
 
 #include "app/helpers/Lists.h"
 #include "cards/PlayerBase.h"
-#include "team/growth/UpgradeUtility.h"
+#include "cards/growth/UpgradeUtility.h"
 #include "team/growth/potential/slots/PotentialAddStatUI.h"
 
 COMPONENT(PotentialStatUI)

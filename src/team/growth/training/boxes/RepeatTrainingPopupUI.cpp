@@ -1,8 +1,8 @@
 #include "team/growth/training/boxes/RepeatTrainingPopupUI.h"
 
 #include "app/text/TextUtility.h"
+#include "economy/events/EventDiscount.h"
 #include "engine/scene/FieldList.h"
-#include "social/events/EventDiscount.h"
 #include "team/growth/training/tables/ManageTrainingOptionTBL.h"
 #include "team/growth/widgets/EventPriceUI.h"
 #include "team/growth/widgets/RepeatOptionsUI.h"

@@ -2,11 +2,11 @@
 
 #include "app/text/TextUtility.h"
 #include "cards/PlayerBase.h"
+#include "cards/growth/ManageTrainingFunctionTBL.h"
+#include "cards/growth/UpgradeUtility.h"
 #include "cards/utility/StatUtility.h"
 #include "cards/widgets/CardUI.h"
 #include "cards/widgets/PlayerStatUI.h"
-#include "team/growth/UpgradeUtility.h"
-#include "team/growth/training/tables/ManageTrainingFunctionTBL.h"
 #include "ui/controls/ToolTip.h"
 #include "ui/screens/UIUtil.h"
 

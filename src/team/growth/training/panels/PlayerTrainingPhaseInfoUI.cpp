@@ -1,10 +1,10 @@
 #include "team/growth/training/panels/PlayerTrainingPhaseInfoUI.h"
 
 #include "cards/PlayerBase.h"
+#include "cards/growth/TrainingPhaseUI.h"
+#include "cards/growth/UpgradeUtility.h"
 #include "engine/scene/FieldList.h"
 #include "engine/ui/ClipPlayer.h"
-#include "team/growth/UpgradeUtility.h"
-#include "team/growth/training/TrainingPhaseUI.h"
 #include "ui/look/ContentsColorTBL.h"
 #include "ui/screens/UIUtil.h"
 

@@ -2,10 +2,10 @@
 
 #include "app/text/TextUtility.h"
 #include "cards/PlayerBase.h"
+#include "cards/growth/ManageTrainingStepTBL.h"
 #include "engine/scene/FieldList.h"
 #include "team/growth/training/panels/PlayerTrainingPhaseInfoUI.h"
 #include "team/growth/training/panels/TrainingGradeInfo.h"
-#include "team/growth/training/tables/ManageTrainingStepTBL.h"
 #include "ui/screens/UIUtil.h"
 
 COMPONENT(PlayerTrainingPhaseUI)

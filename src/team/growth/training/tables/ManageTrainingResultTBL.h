@@ -1,7 +1,7 @@
 #pragma once
 
 #include "app/tables/Table.h"
-#include "team/growth/UpgradeUtility.h"
+#include "cards/growth/UpgradeUtility.h"
 
 struct TrainingResultData {
   int GetStat(TrainingStat stat) const { return AtOrEmpty(stats, stat); }

@@ -1,3 +1,0 @@
-#include "crafting/materials/MaterialPlayerConditionRegisterUI.h"
-
-TEMPLATE("Legend/MaterialPlayerConditionRegisterUI", MaterialPlayerConditionRegisterUI)

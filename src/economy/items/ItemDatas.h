@@ -1,9 +1,0 @@
-#pragma once
-
-#include "economy/items/ItemData.h"
-
-/// A stack that the user owns, and how many of it they want to use.
-struct ItemDatas {
-  Ptr<ItemData> itemData;
-  int itemCount = 0;
-};

@@ -1,6 +1,0 @@
-#include "economy/items/ItemUnit.h"
-
-#include "economy/items/ItemTBL.h"
-
-ItemUnitEx::ItemUnitEx(int itemID, int64_t itemCount, int subValue)
-    : itemID(itemID), itemCount(itemCount), subValue(subValue), itemData(ItemTBL::Keep(ItemTBL::GetData(itemID))) {}

@@ -1,0 +1,3 @@
+#include "league/tables/GameConfigTBL.h"
+
+TABLE(GameConfigTBL)

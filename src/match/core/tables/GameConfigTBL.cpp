@@ -1,3 +1,0 @@
-#include "match/core/tables/GameConfigTBL.h"
-
-TABLE(GameConfigTBL)

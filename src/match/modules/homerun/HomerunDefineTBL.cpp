@@ -1,0 +1,3 @@
+#include "match/modules/homerun/HomerunDefineTBL.h"
+
+TABLE(HomerunDefineTBL)

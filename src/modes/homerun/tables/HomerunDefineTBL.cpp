@@ -1,3 +1,0 @@
-#include "modes/homerun/tables/HomerunDefineTBL.h"
-
-TABLE(HomerunDefineTBL)

@@ -1,5 +1,0 @@
-#include "team/growth/awakening/ManageAwakeStatTBL.h"
-
-TABLE(ManageAwakeStatTBL)
-
-AwakeStatData ManageAwakeStatTBL::ReadRow(const Row& row) { return {row.Byte(0), row.Ints<kStatCount>(1)}; }

@@ -1,7 +1,0 @@
-#include "team/growth/enchant/ManageEnchantStatUpFunctionTBL.h"
-
-TABLE(ManageEnchantStatUpFunctionTBL)
-
-ManageEnchantStatUpFunctionData ManageEnchantStatUpFunctionTBL::ReadRow(const Row& row) {
-  return {row.Int(0), row.Int(1), row.Int(2)};
-}

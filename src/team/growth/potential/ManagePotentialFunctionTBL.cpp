@@ -1,5 +1,0 @@
-#include "team/growth/potential/ManagePotentialFunctionTBL.h"
-
-TABLE(ManagePotentialFunctionTBL)
-
-ManagePotentialFunctionData ManagePotentialFunctionTBL::ReadRow(const Row& row) { return {row.Int(0), row.Int(1)}; }

@@ -1,8 +1,0 @@
-#include "team/growth/potential/ManagePotentialGradeStatTBL.h"
-
-TABLE(ManagePotentialGradeStatTBL)
-
-PotentialGradeStatData ManagePotentialGradeStatTBL::ReadRow(const Row& row) {
-  if (Rows().size() == 2) Row::Fail(0, "one row too many");
-  return {row.Byte(1)};
-}

@@ -1,5 +1,0 @@
-#include "team/growth/training/tables/ManageTrainingResetTBL.h"
-
-TABLE(ManageTrainingResetTBL)
-
-TrainingResetData ManageTrainingResetTBL::ReadRow(const Row& row) { return {row.Enum<TrainingPhase>(0), row.Int(1)}; }

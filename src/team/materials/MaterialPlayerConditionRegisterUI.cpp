@@ -1,0 +1,3 @@
+#include "team/materials/MaterialPlayerConditionRegisterUI.h"
+
+TEMPLATE("Legend/MaterialPlayerConditionRegisterUI", MaterialPlayerConditionRegisterUI)

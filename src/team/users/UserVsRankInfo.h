@@ -1,0 +1,23 @@
+#pragma once
+
+#include "team/users/VsModeRankInfo.h"
+
+class VersusManager;
+
+/// A user's standing in each versus mode.
+class UserVsRankInfo {
+ public:
+  UserVsRankInfo(int userIndex, std::string userName) : userIndex(userIndex), userName(std::move(userName)) {}
+  /// Returns the signed-in user's standing; `userIndex` is 0.
+  static Ptr<UserVsRankInfo> GetMyVsRankInfo(const std::string& name, VersusManager& vsMgr);
+
+  int vsModeCount() const { return Count(vsModeList); }
+  /// Adds a standing; with `isOverwrite` it replaces the one of the same mode. False if nothing was added.
+  bool AddModeRankInfo(VsModeRankInfo info, bool isOverwrite);
+  const VsModeRankInfo* GetModeRankInfo(Versus::eModeType mode) const;
+  bool RemoveModeRankInfo(Versus::eModeType mode);
+
+  int userIndex;
+  std::string userName;
+  std::vector<VsModeRankInfo> vsModeList;
+};

@@ -1,0 +1,80 @@
+#include "economy/shop/GoodsManager.h"
+#include "economy/shop/PurchaseMessages.h"
+#include "economy/shop/missionpackages/MissionPackageManager.h"
+#include "economy/shop/special/SpecialItemBoxUI.h"
+#include "platform/fakes/Fakes.h"
+#include "shell/DataGlobalProtocol.h"
+#include "standin/mail/Mails.h"
+#include "standin/missions/Packages.h"
+#include "tests/support/Road.h"
+
+namespace {
+
+using namespace StandIn;
+using State = MissionPackage_StepState;
+
+constexpr int kPackage = 501;
+
+struct PackageRoad : Road {
+  PackageRoad() {
+    DateTime::SetNow(DateTime(2026, 4, 14, 12, 0, 0));
+    Fakes::Install();
+  }
+  ~PackageRoad() override { DateTime::SetNow({}); }
+
+  void ShowPackages() {
+    SpecialItemBoxUI::CloseBox();
+    SpecialItemBoxUI::Open(SpecialItemBoxUI::Tab::MissionPackage);
+    UntilAnswered();
+    driver.Wait(0.3f);
+  }
+  std::vector<State> States() {
+    std::vector<State> states;
+    for (int step = 1; step <= 3; ++step)
+      states.push_back(MissionPackageManager::Inst().IsEnableTakeMissionReward(kPackage, step));
+    return states;
+  }
+};
+
+TEST_F(PackageRoad, ABoughtPackageRewardsItsStepsInTheirOrder) {
+  SignIn();
+  bool isOpen = false;
+  GoodsManager::Inst().ShopOpen([&] { isOpen = true; });
+  Until([&] { return isOpen; }, "the store's prices");
+  ShowPackages();
+  SavePictures("MissionPackage");
+  driver.Tap("btn_Purchase");
+  driver.Wait(0.3f);
+  SavePictures("MissionPackagePurchase");
+  driver.Tap("MissionPackagePurchaseBoxUI(Clone)/Btn_Ok");
+  Until([&] { return driver.IsShown("Choice2"); }, "the store");
+  driver.Wait(0.3f);
+  driver.Tap("Choice2");
+  Until([&] { return FindPackage(peers.user, kPackage) != nullptr; }, "the package");
+  UntilMessageBox();
+  AnswerBox();
+
+  Did(peers.user, Deed::Win, 16);
+  ShowPackages();
+  SavePictures("MissionPackageSteps");
+  EXPECT_EQ(States(), (std::vector{State::Ready_Reward, State::Ready_Over, State::Progress}));
+  auto take = [&](int step) { Tap(Format("steps.{0}/button.0", step - 1)); };
+  take(2);
+  EXPECT_TRUE(driver.Sees("earlier steps first"));
+  AnswerBox();
+  auto& mails = peers.user.Of<Mails>().held;
+  size_t before = mails.size();
+  take(1);
+  Tap("MessageItemBoxEx/Btn_Ok");
+  EXPECT_EQ(States(), (std::vector{State::Complete, State::Ready_Reward, State::Progress}));
+  Net::GProtocol::OnSend_R_MISSION_PRODUCT_RECV(kPackage, 1);
+  UntilAnswered();
+  EXPECT_TRUE(driver.Sees("already taken this reward"));
+  EXPECT_EQ(mails.size(), before + 1);
+
+  DateTime::MoveNow(TimeSpan::FromDays(30));
+  ShowPackages();
+  EXPECT_EQ(States().front(), State::NotPurchase);
+}
+
+}  // namespace
