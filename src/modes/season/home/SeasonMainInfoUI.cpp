@@ -3,7 +3,6 @@
 #include "app/sound/AppSound.h"
 #include "engine/layout/Template.h"
 #include "engine/scene/FieldList.h"
-#include "menu/guide/GuideViewUI.h"
 #include "modes/season/SeasonManager.h"
 #include "modes/season/awards/screens/SeasonAwardBoxUI.h"
 #include "modes/season/home/SeasonProgressInfoUI.h"
