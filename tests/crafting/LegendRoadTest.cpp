@@ -3,7 +3,6 @@
 #include "crafting/legend/LegendManager.h"
 #include "crafting/legend/LegendMessages.h"
 #include "crafting/legend/LegendPlayerListTBL.h"
-#include "economy/ads/AdMessages.h"
 #include "engine/ui/Button.h"
 #include "engine/ui/ScrollView.h"
 #include "standin/adverts/Adverts.h"

@@ -1,5 +1,6 @@
 #include "app/frame/ConfigJson.h"
 #include "crafting/legend/LegendManager.h"
+#include "crafting/legend/LegendMessages.h"
 #include "economy/ads/ADMessageBoxUI.h"
 #include "economy/ads/ADRewardBoxUI.h"
 #include "economy/ads/ADTopFixItem.h"

@@ -4,6 +4,7 @@
 #include "cards/utility/SearchUtility.h"
 #include "crafting/legend/LegendManager.h"
 #include "crafting/legend/LegendMaterialTBL.h"
+#include "economy/ads/AdManager.h"
 #include "net/ReadArray.h"
 #include "net/Request.h"
 #include "team/materials/CraftedCard.h"
@@ -115,6 +116,23 @@ Result OnRecv_A_LEGEND_REWARD(PacketRead& in, CType type, Ptr<PlayerBase>& playe
   player = crafted.Build();
   legends().SetSelectCardType(cardType);
   legends().RemoveLegendPlayer(legendUID);
+  return Result::OK;
+}
+
+Result OnSend_R_COMMERCIAL_MANUFACTURE_TIME_DECREASE(uint8_t type, int legendUID) {
+  return Request(R_COMMERCIAL_MANUFACTURE_TIME_DECREASE, type, legendUID);
+}
+
+Result OnRecv_A_COMMERCIAL_MANUFACTURE_TIME_DECREASE(PacketRead& in) {
+  if (Result result = Answer(R_COMMERCIAL_MANUFACTURE_TIME_DECREASE, in); !result.isOK()) return result;
+  int cardType = in.ReadByte(), legendUID = in.ReadInt32();
+  bool isEnable = in.ReadByte() == 1;
+  int curCount, maxCount, remainTime, remainSecond;
+  in.Into(curCount, maxCount, remainTime, remainSecond);
+
+  AdManager::Inst().AddCountLimitDic(ADCOUNTLIMIT::LegendManufacture, {isEnable, curCount, maxCount, remainSecond});
+  legends().SetSelectCardType(cardType);
+  legends().SetManufactureInfo(legendUID, remainTime);
   return Result::OK;
 }
 

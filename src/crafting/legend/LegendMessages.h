@@ -27,4 +27,9 @@ Result OnSend_R_LEGEND_REWARD(LegendType type, int legendUID, Legend::RewardType
 /// `player` is only for showing: the card itself comes by mail.
 Result OnRecv_A_LEGEND_REWARD(PacketRead& in, LegendType type, Ptr<PlayerBase>& player);
 
+/// After an advert, shortens the time until the card is ready. Both kinds share this message; `type` is a
+/// `Legend::CType`.
+Result OnSend_R_COMMERCIAL_MANUFACTURE_TIME_DECREASE(uint8_t type, int legendUID);
+Result OnRecv_A_COMMERCIAL_MANUFACTURE_TIME_DECREASE(PacketRead& in);
+
 }  // namespace Net::GProtocol

@@ -1,6 +1,5 @@
 #include "economy/ads/AdMessages.h"
 
-#include "crafting/legend/LegendManager.h"
 #include "economy/ads/AdManager.h"
 #include "net/Request.h"
 #include "user/results/Balances.h"
@@ -59,23 +58,6 @@ Result OnRecv_A_COMMERCIAL_BOX_REWARD(PacketRead& in, ADRewardItemData& reward) 
   UserBase::Inst().TrainingPoint_Change(static_cast<int>(trainingPoint));
   balances.Apply();
   AdManager::Inst().SetTimeLimit(AdManager::ConvertDataTypeToADTimeType(type), isEnable, remainSecond);
-  return Result::OK;
-}
-
-Result OnSend_R_COMMERCIAL_MANUFACTURE_TIME_DECREASE(uint8_t type, int legendUID) {
-  return Request(PROTOCOL_TYPE::R_COMMERCIAL_MANUFACTURE_TIME_DECREASE, type, legendUID);
-}
-
-Result OnRecv_A_COMMERCIAL_MANUFACTURE_TIME_DECREASE(PacketRead& in) {
-  if (Result result = Answer(PROTOCOL_TYPE::R_COMMERCIAL_MANUFACTURE_TIME_DECREASE, in); !result.isOK()) return result;
-  int selectCardType = in.ReadByte(), legendUID = in.ReadInt32();
-  bool isEnable = ReadSwitch(in);
-  int curCount, maxCount, remainTime, remainSecond;
-  in.Into(curCount, maxCount, remainTime, remainSecond);
-
-  AdManager::Inst().AddCountLimitDic(ADCOUNTLIMIT::LegendManufacture, {isEnable, curCount, maxCount, remainSecond});
-  LegendManager::Inst().selectCardType = selectCardType;
-  LegendManager::Inst().SetManufactureInfo(legendUID, remainTime);
   return Result::OK;
 }
 

@@ -18,10 +18,6 @@ void OnSend_N_COMMERCIAL_INFO(ADAction actionType, ADCategory commercialMenu, in
 Result OnSend_R_COMMERCIAL_BOX_REWARD(int type);
 Result OnRecv_A_COMMERCIAL_BOX_REWARD(PacketRead& in, ADRewardItemData& reward);
 
-/// After an advert, shortens the time until a crafted card is ready; `type` is the card's `Legend::CType`.
-Result OnSend_R_COMMERCIAL_MANUFACTURE_TIME_DECREASE(uint8_t type, int legendUID);
-Result OnRecv_A_COMMERCIAL_MANUFACTURE_TIME_DECREASE(PacketRead& in);
-
 Result OnSend_R_COMMERCIAL_BINGO_INFO();
 Result OnRecv_A_COMMERCIAL_BINGO_INFO(PacketRead& in);
 Result OnSend_R_COMMERCIAL_BINGO_SLOT_OPEN(int index);
