@@ -2,10 +2,10 @@
 #include "economy/items/boxes/MessageItemBoxExUI.h"
 #include "gamelog/LogSystem.h"
 #include "menu/home/MainMenuScene.h"
+#include "menu/home/NewComBackMissionUI.h"
 #include "net/SceneAnswer.h"
 #include "social/missions/MissionMessages.h"
 #include "social/missions/MissionRefusals.h"
-#include "social/missions/NewComBackMissionUI.h"
 #include "user/UserBase.h"
 #include "user/daily/MissionNewPlayerTBL.h"
 

@@ -1,4 +1,4 @@
-#include "social/missions/NewComebackMissionItemUI.h"
+#include "menu/home/NewComebackMissionItemUI.h"
 
 #include "app/sound/AppSound.h"
 #include "app/text/TextUtility.h"

@@ -1,4 +1,4 @@
-#include "social/missions/NewComBackMissionUI.h"
+#include "menu/home/NewComBackMissionUI.h"
 
 #include "app/helpers/GameObjectPool.h"
 #include "app/text/TextUtility.h"
@@ -6,8 +6,8 @@
 #include "engine/scene/FieldList.h"
 #include "engine/ui/Grid.h"
 #include "engine/ui/ScrollView.h"
+#include "menu/home/NewComebackMissionItemUI.h"
 #include "social/attendance/AttendanceMessages.h"
-#include "social/missions/NewComebackMissionItemUI.h"
 #include "ui/boxes/BoxFrames.h"
 #include "ui/links/AppMove.h"
 #include "ui/screens/MainUI.h"
