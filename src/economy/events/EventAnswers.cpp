@@ -4,7 +4,6 @@
 #include "net/Request.h"
 #include "net/SceneAnswer.h"
 #include "platform/publisher/VaspManager.h"
-#include "ui/screens/RefreshUI.h"
 
 using namespace Net;
 
@@ -22,12 +21,6 @@ ANSWER_ANYWHERE(A_EVENT_POPUP_INFO) {
               .url = in.ReadStringA()});
   }
   EventPopupUI::Open(list);
-}
-
-ANSWER_ANYWHERE(A_SERVER_EVENT_INFO) {
-  GProtocol::OnRecv_A_SERVER_EVENT_INFO(in);
-  RefreshUI::Action(RefreshType::Club_WarEvent);
-  RefreshUI::Action(RefreshType::Main_WebEvent);
 }
 
 /// The name under which analytics count what the user has just done, such as their first match in turn versus; empty

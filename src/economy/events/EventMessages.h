@@ -12,8 +12,6 @@ Result OnSend_R_EVENT_POPUP_INFO(uint8_t language, uint8_t upComming);
 Result OnSend_R_HOTTIME_INFO();
 Result OnRecv_A_HOTTIME_INFO(PacketRead& in);
 Result OnSend_R_SERVER_EVENT_INFO();
-/// Hands every running event to the manager that it concerns.
-Result OnRecv_A_SERVER_EVENT_INFO(PacketRead& in);
 Result OnRecv_E_ADJUST_FUNNEL_UPDATE(PacketRead& in, std::vector<uint8_t>& codes);
 /// Reads special offers that the user has earned. Despite its name, `isFirst` says what becomes of the offers that the
 /// user already had: true if they stay, false if the new ones replace them.
