@@ -1,6 +1,5 @@
 #include "app/frame/AppScene.h"
 #include "app/tables/constants/GameCommonTBL.h"
-#include "crafting/myplayer/MyPlayerManager.h"
 #include "economy/events/BannerManager.h"
 #include "economy/shop/GoodsListMessages.h"
 #include "economy/shop/GoodsManager.h"
@@ -102,7 +101,7 @@ void ShowGrant(ChargeType type, const Grant& grant) {
       if (!MainUI::IsActiveUI(UI::TodayPlayerBoxUI)) return Tell(kPlayerMailed);
       return TodayPlayerBoxUI::RefreshPurchase(grant.playerID, static_cast<uint8_t>(grant.playStyle));
     case ChargeType::MyplayerSpecialForm:
-      MyPlayerManager::Inst().SetHaveMotion(grant.motionUID);
+      Net::GProtocol::onMotionBought(grant.motionUID);
       return RefreshUI::Action(RefreshType::MyPlayerMotionBuy);
     case ChargeType::UserPackage:
       MainUI::InactiveUI(UI::UserPackageListInfoBox);

@@ -12,5 +12,7 @@ bool OnSend_R_IAP_INIT(std::string_view playerID, std::string_view productID, st
 enum class PaymentCheck : uint8_t { Granted, ReceiptRefused, NothingToGrant };
 bool OnSend_R_IAP_VERIFY(std::string_view playerID, std::string_view purchases, bool isRemain,
                          std::string_view phoneNumber);
+/// Called with the id of a special motion that the user has bought for the players that they create.
+inline Callback<int> onMotionBought;
 
 }  // namespace Net::GProtocol
