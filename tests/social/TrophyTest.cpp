@@ -1,4 +1,5 @@
 #include "app/frame/AppScene.h"
+#include "economy/trophies/TrophyRewardResultBoxUI.h"
 #include "engine/ui/ScrollView.h"
 #include "social/missions/scene/MissionSubSceneType.h"
 #include "social/trophies/TrophyMessages.h"
@@ -42,13 +43,13 @@ TEST_F(TrophyTest, AnAwardIsShownOnceAndListsEachTrophyOnce) {
   room.AddTrophyData({kSeries, 1, 4, 20});
   for (int uid : {kSeries, kMvp, kSeries, kMvp}) room.AddTrophyDataForReward(uid, 2);
   EXPECT_EQ(room.Held(kSeries).totalCount, 8);
-  room.OpenTrophyResultBox();
+  TrophyRewardResultBoxUI::OpenTrophyResultBox();
   driver.Wait(0.5f);
   SavePictures("trophy-reward");
   EXPECT_EQ(driver.Get<ScrollView>("sv")->content()->childCount(), 2);
   EXPECT_TRUE(driver.Sees("x 5") && driver.Sees("x 4") && driver.Sees("20"));
   driver.Tap("Btn_Ok");
-  room.OpenTrophyResultBox();
+  TrophyRewardResultBoxUI::OpenTrophyResultBox();
   EXPECT_FALSE(driver.IsShown("TrophyRewardResultBoxUI"));
 }
 

@@ -2,6 +2,7 @@
 
 #include "app/helpers/GameObjectPool.h"
 #include "app/sound/AppSound.h"
+#include "economy/trophies/TrophyRoomManager.h"
 #include "engine/layout/Template.h"
 #include "engine/ui/Panel.h"
 #include "engine/ui/ScrollView.h"
@@ -11,12 +12,13 @@
 TEMPLATE("Mission/TrophyInfoItemUI", TrophyInfoItemUI)
 TEMPLATE("BoxUI/TrophyRewardResultBoxUI", TrophyRewardResultBoxUI)
 
-void TrophyRewardResultBoxUI::Open(const std::vector<TrophyRoomManager::Entry>& lstTrophyData) {
+void TrophyRewardResultBoxUI::OpenTrophyResultBox() {
+  auto won = std::exchange(TrophyRoomManager::Inst().lstTrophyReward, {});
+  if (won.empty()) return;
   auto box = MainUI::ActiveUI<TrophyRewardResultBoxUI>(UI::TrophyRewardResultBoxUI, "BoxUI/TrophyRewardResultBoxUI");
   box->ComeToFront();
   box->pool->Remove(box->sv->content());
-  for (const auto& trophy : lstTrophyData)
-    box->pool->AddChild(box->sv->content())->Get<TrophyInfoItemUI>()->Apply(trophy->UID);
+  for (const auto& trophy : won) box->pool->AddChild(box->sv->content())->Get<TrophyInfoItemUI>()->Apply(trophy->UID);
   box->sv->contentPivot = box->sv->shouldMove() ? Pivot::Left : Pivot::Center;
   box->sv->ResetPosition();
 }

@@ -1,7 +1,6 @@
 #pragma once
 
 #include "economy/trophies/TrophyFace.h"
-#include "economy/trophies/TrophyRoomManager.h"
 #include "ui/boxes/PopupUI.h"
 #include "ui/screens/UIBase.h"
 
@@ -21,7 +20,8 @@ class TrophyInfoItemUI : public UIBase {
 /// Shows the trophies that the user has just been awarded, in front of everything else.
 class TrophyRewardResultBoxUI : public PopupUI {
  public:
-  static void Open(const std::vector<TrophyRoomManager::Entry>& lstTrophyData);
+  /// Shows what `AddTrophyDataForReward` has added since the last call; does nothing if that is nothing.
+  static void OpenTrophyResultBox();
 
   void Describe(Fields& f) override;
   void Init() override;

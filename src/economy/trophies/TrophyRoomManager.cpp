@@ -1,13 +1,18 @@
 #include "economy/trophies/TrophyRoomManager.h"
 
 #include "app/frame/AccountManagers.h"
-#include "economy/items/NoticeUtility.h"
-#include "economy/trophies/TrophyRewardResultBoxUI.h"
 #include "economy/trophies/TrophyTBL.h"
+#include "ui/notice/NoticeMarkManager.h"
 
 ACCOUNT(TrophyRoomManager)
 
 using Trophy::TrophyRoomData;
+
+static void MarkNews() {
+  NoticeMarkManager& marks = NoticeMarkManager::Inst();
+  marks.OnMarkState(NoticeType::Trophy, true);
+  marks.CheckNoticeMark();
+}
 
 static TrophyRoomManager::Entry FindIn(const std::vector<TrophyRoomManager::Entry>& list, int uid) {
   auto* found = FindIf(list, [&](const auto& entry) { return entry->UID == uid; });
@@ -47,11 +52,11 @@ void TrophyRoomManager::AddTrophyData(int uid, int count) {
 
 void TrophyRoomManager::AddTrophies(std::span<const int> uids) {
   for (int uid : uids) AddTrophyData(uid, 1);
-  if (!uids.empty()) Manage::Utility::CheckNoticeMark_Trophy(true);
+  if (!uids.empty()) MarkNews();
 }
 
 void TrophyRoomManager::AddTrophyDataForReward(int uid, int count) {
-  Manage::Utility::CheckNoticeMark_Trophy(true);
+  MarkNews();
   bool isFirst = !GetTrophyData(uid);
   AddTrophyData(uid, count);
   if (FindIn(lstTrophyReward, uid)) return;
@@ -84,8 +89,4 @@ void TrophyRoomManager::SortTrophyRoomData() {
     const TrophyTBLData* trophy = entry->tblData();
     return trophy ? std::pair{trophy->difficulty, trophy->kind} : std::pair{std::numeric_limits<int>::max(), 0};
   });
-}
-
-void TrophyRoomManager::OpenTrophyResultBox() {
-  if (!lstTrophyReward.empty()) TrophyRewardResultBoxUI::Open(std::exchange(lstTrophyReward, {}));
 }

@@ -57,7 +57,7 @@ class TrophyRoomManager : public Singleton<TrophyRoomManager> {
   void AddTrophyData(int uid, int count);
   /// Adds one of each, and marks the trophy room as having news.
   void AddTrophies(std::span<const int> uids);
-  /// Adds trophies, and keeps them for the box that `OpenTrophyResultBox` shows.
+  /// Adds trophies, and keeps them in `lstTrophyReward` for the box that shows them.
   void AddTrophyDataForReward(int uid, int count);
   void SetTrophyInfo(int uid, int rank, int totalCount);
   /// Removes `count` trophies. If none is left, removes the entry, too.
@@ -69,8 +69,6 @@ class TrophyRoomManager : public Singleton<TrophyRoomManager> {
   int GetValidTrophyUID(int uid) const;
   /// Puts the easiest to win first, so that they are spent first; unknown ones come last.
   void SortTrophyRoomData();
-  /// Shows the trophies that `AddTrophyDataForReward` has added since the last call.
-  void OpenTrophyResultBox();
 
   std::vector<Entry> lstTrophyRoomData, lstTrophyReward;
 };

@@ -1,7 +1,7 @@
 #include "modes/season/ending/SeasonResultScene.h"
 
 #include "app/frame/Assert.h"
-#include "economy/trophies/TrophyRoomManager.h"
+#include "economy/trophies/TrophyRewardResultBoxUI.h"
 #include "modes/season/SeasonManager.h"
 #include "modes/season/ending/SeasonResultSceneUI.h"
 #include "modes/season/messages/SeasonInfoMessages.h"
@@ -38,7 +38,7 @@ void SeasonResultScene::Enter() {
   ShowBars();
   resultSceneUI = sceneUI().ActiveSeasonResultUI();
   OnChangePage(run[place = 0]);
-  if (seasonMgr().seriesType() == SeriesResult) TrophyRoomManager::Inst().OpenTrophyResultBox();
+  if (seasonMgr().seriesType() == SeriesResult) TrophyRewardResultBoxUI::OpenTrophyResultBox();
   MainBottomUI::SetBtnLock(true);
   MainTopUI::SetTopRightGroup(false);
   MainTopUI::SetGuideButton(false);
