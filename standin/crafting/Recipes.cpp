@@ -1,9 +1,9 @@
 #include "standin/crafting/Recipes.h"
 
 #include "cards/PlayerBase.h"
-#include "economy/trophies/TrophyTBL.h"
 #include "standin/cards/OwnCard.h"
 #include "standin/growth/Materials.h"
+#include "user/trophies/TrophyTBL.h"
 
 namespace StandIn {
 

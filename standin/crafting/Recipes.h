@@ -1,8 +1,8 @@
 #pragma once
 
-#include "economy/trophies/TrophyRoomManager.h"
 #include "standin/trophies/Trophies.h"
 #include "team/materials/PlayerMaterial.h"
+#include "user/trophies/TrophyRoomManager.h"
 
 // What the recipes of cards and of badges have in common.
 namespace StandIn {

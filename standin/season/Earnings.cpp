@@ -1,6 +1,5 @@
 #include "standin/season/Earnings.h"
 
-#include "economy/trophies/TrophyTBL.h"
 #include "modes/season/tables/SeasonActionPointTables.h"
 #include "modes/season/tables/SeasonRewardTables.h"
 #include "standin/Answer.h"
@@ -12,6 +11,7 @@
 #include "standin/shop/Subscriptions.h"
 #include "standin/trophies/Trophies.h"
 #include "ui/controls/UnitEnum.h"
+#include "user/trophies/TrophyTBL.h"
 
 namespace StandIn {
 namespace {

@@ -1,7 +1,7 @@
 #include "cards/records/RankingMaker.h"
-#include "economy/trophies/TrophyTBL.h"
 #include "standin/Answer.h"
 #include "standin/trophies/Trophies.h"
+#include "user/trophies/TrophyTBL.h"
 
 using namespace StandIn;
 

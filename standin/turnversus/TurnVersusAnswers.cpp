@@ -1,6 +1,5 @@
 // In turn versus, two users play a match without being there together: each bats for a half inning in turn. Here are
 // the lobby of that mode, and the reports of a turn.
-#include "economy/trophies/TrophyTBL.h"
 #include "league/MatchTypes.h"
 #include "modes/turnversus/messages/TurnVersusMessages.h"
 #include "modes/turnversus/tables/TurnVersusActivePointGradeTBL.h"
@@ -18,6 +17,7 @@
 #include "standin/trophies/Trophies.h"
 #include "standin/turnversus/TurnVersusRecord.h"
 #include "ui/notice/NoticeMarkManager.h"
+#include "user/trophies/TrophyTBL.h"
 
 using namespace StandIn;
 using enum TurnVersusDefineTBL::Type;

@@ -1,8 +1,8 @@
 #pragma once
 
 #include "app/tables/Table.h"
-#include "economy/trophies/TrophyRoomManager.h"
 #include "team/materials/PlayerMaterial.h"
+#include "user/trophies/TrophyRoomManager.h"
 
 namespace Legend {
 

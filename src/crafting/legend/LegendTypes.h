@@ -1,8 +1,8 @@
 #pragma once
 
 #include "app/helpers/ExpireTimer.h"
-#include "economy/trophies/TrophyRoomManager.h"
 #include "team/materials/PlayerMaterial.h"
+#include "user/trophies/TrophyRoomManager.h"
 
 struct ItemData;
 

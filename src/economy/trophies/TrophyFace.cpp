@@ -1,9 +1,9 @@
 #include "economy/trophies/TrophyFace.h"
 
 #include "cards/utility/ImageUtility.h"
-#include "economy/trophies/TrophyRoomManager.h"
-#include "economy/trophies/TrophyTBL.h"
 #include "ui/screens/UIUtil.h"
+#include "user/trophies/TrophyRoomManager.h"
+#include "user/trophies/TrophyTBL.h"
 
 void TrophyFace::Apply(int uid) const {
   const TrophyTBLData* trophy = TrophyTBL::GetData(uid);

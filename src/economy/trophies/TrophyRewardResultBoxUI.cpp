@@ -2,12 +2,12 @@
 
 #include "app/helpers/GameObjectPool.h"
 #include "app/sound/AppSound.h"
-#include "economy/trophies/TrophyRoomManager.h"
 #include "engine/layout/Template.h"
 #include "engine/ui/Panel.h"
 #include "engine/ui/ScrollView.h"
 #include "ui/links/AppMove.h"
 #include "ui/screens/MainUI.h"
+#include "user/trophies/TrophyRoomManager.h"
 
 TEMPLATE("Mission/TrophyInfoItemUI", TrophyInfoItemUI)
 TEMPLATE("BoxUI/TrophyRewardResultBoxUI", TrophyRewardResultBoxUI)

@@ -9,7 +9,6 @@
 #include "economy/items/NoticeUtility.h"
 #include "economy/items/pieces/PlayerPieceManager.h"
 #include "economy/shop/ConditionalManager.h"
-#include "economy/trophies/TrophyRoomManager.h"
 #include "menu/tutorial/TutorialManager.h"
 #include "net/GServer.h"
 #include "shell/login/LoadEvent.h"
@@ -17,6 +16,7 @@
 #include "social/club/ClubUtility.h"
 #include "user/UserBase.h"
 #include "user/items/ItemManager.h"
+#include "user/trophies/TrophyRoomManager.h"
 
 namespace Net::GProtocol {
 namespace {

@@ -1,7 +1,7 @@
 #pragma once
 
-#include "economy/trophies/TrophyRoomManager.h"
 #include "net/Result.h"
+#include "user/trophies/TrophyRoomManager.h"
 
 class PacketRead;
 

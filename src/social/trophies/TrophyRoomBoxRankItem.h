@@ -1,7 +1,7 @@
 #pragma once
 
-#include "economy/trophies/TrophyRoomManager.h"
 #include "ui/screens/UIBase.h"
+#include "user/trophies/TrophyRoomManager.h"
 
 class Label;
 class Sprite;

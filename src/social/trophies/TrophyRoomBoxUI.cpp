@@ -3,7 +3,6 @@
 #include "app/helpers/GameObjectPool.h"
 #include "app/sound/AppSound.h"
 #include "app/text/TextUtility.h"
-#include "economy/trophies/TrophyTBL.h"
 #include "engine/layout/Template.h"
 #include "engine/ui/ScrollView.h"
 #include "social/trophies/TrophyRoomBoxRankItem.h"
@@ -12,6 +11,7 @@
 #include "ui/links/AppMove.h"
 #include "ui/screens/MainUI.h"
 #include "ui/screens/UIUtil.h"
+#include "user/trophies/TrophyTBL.h"
 
 TEMPLATE("Mission/TrophyRoomBoxUI", TrophyRoomBoxUI)
 

@@ -1,9 +1,9 @@
 #pragma once
 
 #include "economy/trophies/TrophyFace.h"
-#include "economy/trophies/TrophyRoomManager.h"
 #include "engine/ui/ScrollView.h"
 #include "ui/boxes/PopupUI.h"
+#include "user/trophies/TrophyRoomManager.h"
 
 class GameObjectPool;
 

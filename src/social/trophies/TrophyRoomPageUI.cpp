@@ -2,9 +2,9 @@
 
 #include "app/sound/AppSound.h"
 #include "app/text/TextUtility.h"
-#include "economy/trophies/TrophyRoomManager.h"
-#include "economy/trophies/TrophyTBL.h"
 #include "ui/screens/UIUtil.h"
+#include "user/trophies/TrophyRoomManager.h"
+#include "user/trophies/TrophyTBL.h"
 
 TEMPLATE("Mission/TrophyRoomItem", TrophyRoomItem)
 TEMPLATE("Mission/TrophyRoomPageUI", TrophyRoomPageUI)

@@ -2,13 +2,13 @@
 
 #include "app/helpers/GameObjectPool.h"
 #include "app/text/TextUtility.h"
-#include "economy/trophies/TrophyRoomManager.h"
-#include "economy/trophies/TrophyTBL.h"
 #include "engine/layout/Template.h"
 #include "engine/ui/CenterOnChild.h"
 #include "social/trophies/TrophyRoomPageUI.h"
 #include "ui/look/CustomColor.h"
 #include "ui/screens/UIUtil.h"
+#include "user/trophies/TrophyRoomManager.h"
+#include "user/trophies/TrophyTBL.h"
 
 TEMPLATE("Mission/TrophyRoomUI", TrophyRoomUI)
 

@@ -2,8 +2,8 @@
 
 #include "app/tables/Table.h"
 #include "cards/rosters/TeamAbilityTypes.h"
-#include "economy/trophies/TrophyRoomManager.h"
 #include "team/materials/PlayerMaterial.h"
+#include "user/trophies/TrophyRoomManager.h"
 
 struct TeamAbilityCreateData {
   static constexpr int treeCount = 4, trophyCount = 4, playerCount = 8;

@@ -1,7 +1,7 @@
 #pragma once
 
-#include "economy/trophies/TrophyRoomManager.h"
 #include "team/materials/PlayerMaterial.h"
+#include "user/trophies/TrophyRoomManager.h"
 
 struct TeamAbilityCreateData;
 

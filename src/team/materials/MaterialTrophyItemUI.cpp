@@ -4,10 +4,10 @@
 #include "cards/utility/ImageUtility.h"
 #include "cards/utility/ItemUtility.h"
 #include "economy/items/ItemToolTip.h"
-#include "economy/trophies/TrophyTBL.h"
 #include "engine/draw/Texture.h"
 #include "engine/scene/FieldList.h"
 #include "ui/screens/UIUtil.h"
+#include "user/trophies/TrophyTBL.h"
 
 TEMPLATE("Material/MaterialTrophyItemUI", MaterialTrophyItemUI)
 

@@ -1,10 +1,10 @@
 #pragma once
 
-#include "economy/trophies/TrophyRoomManager.h"
 #include "engine/ui/Label.h"
 #include "engine/ui/Picture.h"
 #include "engine/ui/Sprite.h"
 #include "ui/screens/UIBase.h"
+#include "user/trophies/TrophyRoomManager.h"
 
 namespace Unit {
 class ItemUnitUI;

@@ -2,9 +2,9 @@
 
 #include "app/tables/constants/GameCommonTBL.h"
 #include "app/text/TextUtility.h"
-#include "economy/trophies/TrophyRoomManager.h"
-#include "economy/trophies/TrophyTBL.h"
 #include "team/materials/PlayerMaterial.h"
+#include "user/trophies/TrophyRoomManager.h"
+#include "user/trophies/TrophyTBL.h"
 
 namespace Production {
 

@@ -1,9 +1,9 @@
 #include "team/widgets/TrophyUnitUI.h"
 
 #include "app/text/TextUtility.h"
-#include "economy/trophies/TrophyTBL.h"
 #include "engine/draw/Texture.h"
 #include "ui/screens/UIUtil.h"
+#include "user/trophies/TrophyTBL.h"
 
 namespace Unit {
 

@@ -4,7 +4,6 @@
 #include "cards/equipment/EquipManager.h"
 #include "cards/rosters/RosterManager.h"
 #include "cards/staff/StaffManager.h"
-#include "economy/trophies/TrophyRoomManager.h"
 #include "engine/services/Resources.h"
 #include "net/GServer.h"
 #include "net/NetworkManager.h"
@@ -19,6 +18,7 @@
 #include "tests/support/Road.h"
 #include "user/UserBase.h"
 #include "user/items/ItemManager.h"
+#include "user/trophies/TrophyRoomManager.h"
 
 using StandIn::Session;
 using enum PROTOCOL_TYPE;

@@ -10,7 +10,6 @@
 #include "economy/shop/GoodsManager.h"
 #include "economy/shop/ShopPopUp.h"
 #include "economy/shop/tiles/GoodsPriceUI.h"
-#include "economy/trophies/TrophyTBL.h"
 #include "engine/scene/FieldList.h"
 #include "engine/ui/Button.h"
 #include "team/materials/MaterialPlayerItemUIs.h"
@@ -18,6 +17,7 @@
 #include "team/materials/Production.h"
 #include "ui/look/CustomColor.h"
 #include "ui/screens/UIUtil.h"
+#include "user/trophies/TrophyTBL.h"
 
 COMPONENT(ManufactureMaterialUI)
 

@@ -4,9 +4,9 @@
 #include "cards/utility/ItemUtility.h"
 #include "economy/items/widgets/FindWidget.h"
 #include "economy/items/widgets/ItemIconUI.h"
-#include "economy/trophies/TrophyTBL.h"
 #include "engine/scene/FieldList.h"
 #include "ui/screens/UIUtil.h"
+#include "user/trophies/TrophyTBL.h"
 
 namespace Unit {
 

@@ -1,12 +1,12 @@
 #include "modes/season/messages/PostSeasonMessages.h"
 
 #include "app/frame/Assert.h"
-#include "economy/trophies/TrophyRoomManager.h"
 #include "modes/season/SeasonManager.h"
 #include "modes/season/messages/GameOnWire.h"
 #include "modes/season/messages/RewardBlocks.h"
 #include "net/Request.h"
 #include "user/items/ItemLists.h"
+#include "user/trophies/TrophyRoomManager.h"
 
 using enum PROTOCOL_TYPE;
 

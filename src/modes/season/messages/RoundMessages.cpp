@@ -1,13 +1,13 @@
 #include "modes/season/messages/RoundMessages.h"
 
 #include "app/frame/Assert.h"
-#include "economy/trophies/TrophyRoomManager.h"
 #include "modes/season/SeasonManager.h"
 #include "modes/season/messages/GameOnWire.h"
 #include "modes/season/messages/RewardBlocks.h"
 #include "modes/season/messages/SeasonRecordMessages.h"
 #include "net/Request.h"
 #include "user/items/ItemLists.h"
+#include "user/trophies/TrophyRoomManager.h"
 
 using enum PROTOCOL_TYPE;
 

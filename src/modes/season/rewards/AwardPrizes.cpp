@@ -2,10 +2,10 @@
 
 #include "app/frame/Config.h"
 #include "app/helpers/Lists.h"
-#include "economy/trophies/TrophyTBL.h"
 #include "modes/season/SeasonManager.h"
 #include "modes/season/SeasonUtility.h"
 #include "modes/season/rewards/RewardUtility.h"
+#include "user/trophies/TrophyTBL.h"
 
 namespace Season {
 namespace {

@@ -5,7 +5,6 @@
 #include "economy/items/ItemToolTip.h"
 #include "economy/items/widgets/ItemUnitUI.h"
 #include "economy/items/widgets/RewardRowUI.h"
-#include "economy/trophies/TrophyTBL.h"
 #include "modes/turnversus/TurnVersusUtility.h"
 #include "modes/turnversus/tables/TurnVersusActivePointGradeTBL.h"
 #include "modes/turnversus/tables/TurnVersusInningResultItemTBL.h"
@@ -13,6 +12,7 @@
 #include "team/widgets/TrophyUnitUI.h"
 #include "ui/lists/ScrollViewUI.h"
 #include "ui/screens/UIUtil.h"
+#include "user/trophies/TrophyTBL.h"
 
 TEMPLATE("TurnVersus/Item/GradeRow", TurnVersusGradeInfoRewardItem)
 TEMPLATE("TurnVersus/Item/PointRewardRow", TurnVersusActivePointRewardItem)

@@ -2,7 +2,6 @@
 
 #include "app/frame/AppScene.h"
 #include "cards/PlayerBase.h"
-#include "economy/trophies/TrophyRoomManager.h"
 #include "match/core/DataManager.h"
 #include "match/core/GameKeeper.h"
 #include "match/core/GameManager.h"
@@ -16,6 +15,7 @@
 #include "net/Request.h"
 #include "user/UserBase.h"
 #include "user/items/ItemLists.h"
+#include "user/trophies/TrophyRoomManager.h"
 
 using namespace Match;
 using namespace Match::KeeperReports;

@@ -2,7 +2,6 @@
 
 #include "app/text/TextUtility.h"
 #include "cards/utility/ColorUtility.h"
-#include "economy/trophies/TrophyTBL.h"
 #include "engine/layout/Template.h"
 #include "modes/versus/tables/VersusNewWeeklyResultRewardTBL.h"
 #include "modes/versus/tables/VersusUserGroupPointTBL.h"
@@ -10,6 +9,7 @@
 #include "team/widgets/TrophyUnitUI.h"
 #include "ui/lists/ScrollViewUI.h"
 #include "ui/screens/UIUtil.h"
+#include "user/trophies/TrophyTBL.h"
 
 TEMPLATE("Versus/VersusRewardListItem", VersusHistoryRewardListItemUI)
 COMPONENT(VersusHistoryRewardListUI)

@@ -4,13 +4,13 @@
 #include "cards/records/TeamRecord.h"
 #include "cards/utility/SearchUtility.h"
 #include "economy/ads/AdManager.h"
-#include "economy/trophies/TrophyRoomManager.h"
 #include "modes/versus/VersusManager.h"
 #include "modes/versus/VersusUtility.h"
 #include "net/ReadArray.h"
 #include "net/Request.h"
 #include "user/UserBase.h"
 #include "user/results/Balances.h"
+#include "user/trophies/TrophyRoomManager.h"
 
 using namespace Versus;
 

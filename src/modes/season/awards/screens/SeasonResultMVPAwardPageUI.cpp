@@ -6,7 +6,6 @@
 #include "cards/widgets/PlayerBaseUI.h"
 #include "cards/widgets/PlayerRecordUI.h"
 #include "economy/items/widgets/RewardRowUI.h"
-#include "economy/trophies/TrophyTBL.h"
 #include "engine/layout/Template.h"
 #include "modes/season/SeasonManager.h"
 #include "modes/season/SeasonUtility.h"
@@ -14,6 +13,7 @@
 #include "modes/season/rewards/AwardPrizes.h"
 #include "team/materials/MaterialTrophyItemUI.h"
 #include "ui/screens/UIUtil.h"
+#include "user/trophies/TrophyTBL.h"
 
 TEMPLATE("Season/Awards/MVPAwardPage", SeasonResultMVPAwardPageUI)
 

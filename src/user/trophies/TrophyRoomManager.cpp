@@ -1,8 +1,8 @@
-#include "economy/trophies/TrophyRoomManager.h"
+#include "user/trophies/TrophyRoomManager.h"
 
 #include "app/frame/AccountManagers.h"
-#include "economy/trophies/TrophyTBL.h"
 #include "ui/notice/NoticeMarkManager.h"
+#include "user/trophies/TrophyTBL.h"
 
 ACCOUNT(TrophyRoomManager)
 

@@ -1,4 +1,4 @@
-#include "economy/trophies/TrophyTBL.h"
+#include "user/trophies/TrophyTBL.h"
 
 TABLE(TrophyTBL)
 
