@@ -5,7 +5,6 @@
 #include "cards/PlayerFactory.h"
 #include "cards/tables/PlayerTBL.h"
 #include "cards/utility/SearchUtility.h"
-#include "crafting/legend/LegendManager.h"
 #include "economy/MoneyUtility.h"
 #include "economy/ads/AdMessages.h"
 #include "economy/market/AuctionMessages.h"
@@ -179,7 +178,7 @@ CardList Fan::SpareCards() {
 
 Ptr<PlayerBase> Fan::SpareFor(const PlayerMaterial& slot) {
   if (slot.bRegister() || slot.data.isValid()) return nullptr;
-  CardList cards = LegendManager::GetRegisterPossibleList(slot);
+  CardList cards = slot.GetRegisterPossibleList();
   std::erase_if(cards, [](const auto& card) { return card->isLock || card->IsIncludeToRoster(); });
   return cards.empty() ? nullptr : *std::ranges::min_element(cards, {}, &PlayerBase::price);
 }

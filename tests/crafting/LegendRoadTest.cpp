@@ -294,7 +294,7 @@ TEST_F(LegendRoad, TheListCanBeFilteredAndKeepsItsPlace) {
   std::string third = driver.TextOf("grid/Entry0/label_Name");
   SavePictures("ThirdClub");
   Tap("grid/Entry0");
-  EXPECT_EQ(LegendPlayerListTBL::GetData(LegendManager::Inst().selectLegendUID)->playerID, 3106);
+  EXPECT_EQ(LegendPlayerListTBL::GetData(ToInt(CType::Legend), LegendManager::Inst().selectLegendUID)->playerID, 3106);
   EXPECT_TRUE(AppScene::scene()->OnBack());
   UntilAnswered();
   EXPECT_EQ(driver.TextOf("grid/Entry0/label_Name"), third);

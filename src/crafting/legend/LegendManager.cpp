@@ -1,7 +1,6 @@
 #include "crafting/legend/LegendManager.h"
 
 #include "app/frame/AccountManagers.h"
-#include "cards/CardManager.h"
 #include "crafting/legend/LegendMaterialTBL.h"
 #include "crafting/legend/LegendPlayerListTBL.h"
 #include "team/materials/Production.h"
@@ -9,12 +8,6 @@
 ACCOUNT(LegendManager)
 
 using namespace Legend;
-
-CardList LegendManager::GetRegisterPossibleList(const PlayerMaterial& material) {
-  CardList cards = CardManager::Inst().GetPlayers_Player();
-  std::erase_if(cards, [&](const Ptr<PlayerBase>& card) { return !material.Accepts(*card); });
-  return cards;
-}
 
 void LegendManager::InitializeCard() {
   lstCardInfo.clear();

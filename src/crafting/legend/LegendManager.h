@@ -8,14 +8,6 @@
 /// card that the user is viewing.
 class LegendManager : public Singleton<LegendManager> {
  public:
-  static bool GetAllPositionCheck(const PlayerBase& player, int materialPosition) {
-    return materialPosition == kAnyPosition || materialPosition == (player.isPitcher() ? kAnyPitcher : kAnyBatter) ||
-           materialPosition == ToInt(player.mainPosition());
-  }
-
-  /// The user's cards that this slot of a recipe accepts, including locked ones and those in a roster.
-  static CardList GetRegisterPossibleList(const PlayerMaterial& material);
-
   void Initialize() { lstCardInfo.clear(), lstMaterialInfo.clear(); }
   // These set the cards and their recipes to what the tables say, with nothing in the slots.
   void InitializeCard();

@@ -1,27 +1,20 @@
 #include "crafting/legend/LegendPlayerListTBL.h"
 
-#include "crafting/legend/LegendManager.h"
 #include "crafting/legend/LegendMaterialTBL.h"
 
 TABLE(LegendPlayerListTBL)
 
-const LegendPlayerTBLData* LegendPlayerListTBL::GetData(int legendUID) {
-  return FindRow([&](const auto& row) {
-    return row.legendUID == legendUID && LegendManager::Inst().IsSelectCardType(row.cardType);
-  });
+const LegendPlayerTBLData* LegendPlayerListTBL::GetData(int cardType, int legendUID) {
+  return FindRow([&](const auto& row) { return row.cardType == cardType && row.legendUID == legendUID; });
 }
 
-std::vector<const LegendPlayerTBLData*> LegendPlayerListTBL::GetDataListByReleaseNo(int releaseNo) {
-  return FindRows([&](const auto& row) {
-    return row.releaseNo == releaseNo && LegendManager::Inst().IsSelectCardType(row.cardType);
-  });
+std::vector<const LegendPlayerTBLData*> LegendPlayerListTBL::GetDataListByReleaseNo(int cardType, int releaseNo) {
+  return FindRows([&](const auto& row) { return row.cardType == cardType && row.releaseNo == releaseNo; });
 }
 
 const LegendPlayerTBLData* LegendPlayerListTBL::GetDataByPlayerMaterial(int playerMaterialID) {
   auto* recipe = LegendMaterialTBL::GetDataByPlayerID(playerMaterialID);
-  if (!recipe) return nullptr;
-  // A legend card and a top card may share an id.
-  return FindRow([&](const auto& row) { return row.legendUID == recipe->legendUID && row.cardType == recipe->type; });
+  return recipe ? GetData(recipe->type, recipe->legendUID) : nullptr;
 }
 
 bool LegendPlayerListTBL::IsPrimeLegend(int playerID) {

@@ -19,9 +19,9 @@ struct LegendPlayerTBLData {
 /// The cards that can be crafted, with the honours of their players. They are of two types: legend cards and top cards.
 class LegendPlayerListTBL : public ListTable<LegendPlayerListTBL, LegendPlayerTBLData> {
  public:
-  // These two only find cards of the type that the user is viewing.
-  static const LegendPlayerTBLData* GetData(int legendUID);
-  static std::vector<const LegendPlayerTBLData*> GetDataListByReleaseNo(int releaseNo);
+  /// A legend card and a top card may share an id.
+  static const LegendPlayerTBLData* GetData(int cardType, int legendUID);
+  static std::vector<const LegendPlayerTBLData*> GetDataListByReleaseNo(int cardType, int releaseNo);
   /// The card whose recipe needs this player.
   static const LegendPlayerTBLData* GetDataByPlayerMaterial(int playerMaterialID);
   /// Whether the player can be crafted as a top card.

@@ -29,7 +29,7 @@ Legends GetLegendPlayerTBLDataByPosNo(int positionNo) {
 
 Legends GetLegendPlayerTBLDataByIndex(int index) {
   auto* launch = LegendLaunchTBL::GetDataListByIndex(index);
-  return launch ? LegendPlayerListTBL::GetDataListByReleaseNo(launch->launchNo) : Legends();
+  return launch ? LegendPlayerListTBL::GetDataListByReleaseNo(launch->type, launch->launchNo) : Legends();
 }
 
 bool CheckLegendMaterialRegist(int legendUID) {

@@ -1,10 +1,10 @@
 #include "team/materials/LegendPossibleRegisterGroupUI.h"
 
-#include "crafting/legend/LegendManager.h"
 #include "engine/scene/FieldList.h"
 #include "engine/ui/Button.h"
 #include "team/materials/LegendPlayerRegisterItemUI.h"
 #include "team/materials/LegendPlayerRegisterPossibleUI.h"
+#include "team/materials/PlayerMaterial.h"
 #include "ui/boxes/MessageUI.h"
 #include "ui/screens/UIUtil.h"
 
@@ -25,7 +25,7 @@ void LegendPossibleRegisterGroupUI::Init() {
 
 void LegendPossibleRegisterGroupUI::Apply(const PlayerMaterial& material) {
   constexpr StringId kAllInRosters{940031}, kIsUsedUp{940030};
-  CardList cards = LegendManager::GetRegisterPossibleList(material);
+  CardList cards = material.GetRegisterPossibleList();
   bool isRoster = std::ranges::all_of(cards, [](const auto& card) { return card->IsIncludeToRoster(); });
   go_InRosterBtnGroup->SetActive(isRoster);
   go_PossibleBtnGroup->SetActive(!isRoster);

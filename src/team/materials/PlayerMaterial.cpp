@@ -2,7 +2,11 @@
 
 #include "cards/CardManager.h"
 #include "cards/PlayerFactory.h"
-#include "crafting/legend/LegendManager.h"
+
+static bool GetAllPositionCheck(const PlayerBase& player, int materialPosition) {
+  return materialPosition == kAnyPosition || materialPosition == (player.isPitcher() ? kAnyPitcher : kAnyBatter) ||
+         materialPosition == ToInt(player.mainPosition());
+}
 
 PlayerMaterialData::GrowType PlayerMaterialData::type() const {
   if (isAwakening) return GrowType::Awakening;
@@ -28,15 +32,19 @@ bool PlayerMaterial::Accepts(const PlayerBase& card) const {
   }
   return cardType() == CardType::Condition && (data.kind == -1 || card.cardKind() == data.kind) &&
          (data.team == -1 || card.teamNo() == data.team) && card.overall() >= data.overall &&
-         isGrown(data.enchant, data.rank, data.isAwakening) && LegendManager::GetAllPositionCheck(card, data.position);
+         isGrown(data.enchant, data.rank, data.isAwakening) && GetAllPositionCheck(card, data.position);
+}
+
+CardList PlayerMaterial::GetRegisterPossibleList() const {
+  // Players whom the user has created are never offered as material.
+  CardList cards = CardManager::Inst().GetPlayers_Player();
+  std::erase_if(cards, [this](const auto& card) { return !Accepts(*card); });
+  return cards;
 }
 
 PlayerMaterial::RegisterState PlayerMaterial::registerState() const {
   if (bRegister()) return RegisterState::Complete;
-  // Players whom the user has created are never offered as material.
-  bool isOwned =
-      std::ranges::any_of(CardManager::Inst().GetPlayers_Player(), [this](const auto& card) { return Accepts(*card); });
-  return isOwned ? RegisterState::Possible : RegisterState::Default;
+  return GetRegisterPossibleList().empty() ? RegisterState::Default : RegisterState::Possible;
 }
 
 Ptr<PlayerBase> PlayerMaterial::BuildCard() const {

@@ -32,6 +32,8 @@ class PlayerMaterial {
   CardType cardType() const;
   RegisterState registerState() const;
   bool Accepts(const PlayerBase& card) const;
+  /// The user's cards that this slot accepts, including locked ones and those in a roster.
+  std::vector<Ptr<PlayerBase>> GetRegisterPossibleList() const;
   /// A card to show: the one that was put in, or else the one that the recipe names. Null for an unknown player.
   Ptr<PlayerBase> BuildCard() const;
   bool bRegister() const { return registerPlayerID > 0; }

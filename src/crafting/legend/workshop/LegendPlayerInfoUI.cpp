@@ -4,6 +4,7 @@
 #include "cards/PlayerFactory.h"
 #include "cards/widgets/DualCardItem.h"
 #include "cards/widgets/PlayerRecordUI.h"
+#include "crafting/legend/LegendManager.h"
 #include "crafting/legend/LegendPlayerListTBL.h"
 #include "engine/scene/FieldList.h"
 #include "ui/controls/ToolTip.h"
@@ -28,7 +29,7 @@ void LegendPlayerInfoUI::Describe(Fields& f) {
 }
 
 void LegendPlayerInfoUI::Apply(int legendUID) {
-  const LegendPlayerTBLData* legend = LegendPlayerListTBL::GetData(legendUID);
+  const LegendPlayerTBLData* legend = LegendPlayerListTBL::GetData(LegendManager::Inst().selectCardType, legendUID);
   if (!legend) return;
   ApplyHonours(*legend);
   Ptr<PlayerBase> card = PlayerFactory::BuildNewCardEnchant(legend->playerID);
