@@ -1,6 +1,6 @@
-#include "crafting/legend/LegendMaterialTBL.h"
+#include "cards/recipes/LegendMaterialTBL.h"
+#include "cards/recipes/LegendPlayerListTBL.h"
 #include "crafting/legend/LegendMessages.h"
-#include "crafting/legend/LegendPlayerListTBL.h"
 #include "economy/ads/AdvertisingTBL.h"
 #include "standin/Answer.h"
 #include "standin/adverts/Adverts.h"

@@ -1,7 +1,7 @@
 #pragma once
 
+#include "cards/recipes/PlayerMaterial.h"
 #include "standin/trophies/Trophies.h"
-#include "team/materials/PlayerMaterial.h"
 #include "user/trophies/TrophyRoomManager.h"
 
 // What the recipes of cards and of badges have in common.

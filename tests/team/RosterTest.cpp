@@ -1,7 +1,7 @@
 #include "cards/rosters/Roster.h"
+#include "cards/rosters/TeamAbilityTBL.h"
 #include "cards/staff/StaffBase.h"
 #include "cards/staff/StaffStatTBL.h"
-#include "team/ability/TeamAbilityTBL.h"
 #include "team/ability/TeamAbilityUtility.h"
 #include "tests/support/Cards.h"
 #include "tests/support/Tables.h"

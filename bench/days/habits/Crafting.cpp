@@ -1,10 +1,10 @@
 #include "bench/days/Fan.h"
 #include "bench/days/Habit.h"
 #include "cards/CardManager.h"
+#include "cards/recipes/LegendPlayerListTBL.h"
 #include "cards/tables/PlayerTBL.h"
 #include "crafting/legend/LegendManager.h"
 #include "crafting/legend/LegendMessages.h"
-#include "crafting/legend/LegendPlayerListTBL.h"
 #include "standin/shop/Catalogue.h"
 #include "team/materials/Production.h"
 

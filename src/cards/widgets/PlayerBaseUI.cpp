@@ -1,12 +1,12 @@
 #include "cards/widgets/PlayerBaseUI.h"
 
 #include "cards/PlayerBase.h"
+#include "cards/recipes/LegendPlayerListTBL.h"
 #include "cards/resources/CardUtility.h"
 #include "cards/tables/PlayerDefineEmblemTBL.h"
 #include "cards/utility/ImageUtility.h"
 #include "cards/utility/PlayerUtility.h"
 #include "cards/utility/SearchUtility.h"
-#include "crafting/legend/LegendPlayerListTBL.h"
 #include "league/TeamUtility.h"
 #include "ui/look/ContentsColorTBL.h"
 #include "ui/screens/UIUtil.h"

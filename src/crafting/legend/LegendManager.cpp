@@ -1,8 +1,8 @@
 #include "crafting/legend/LegendManager.h"
 
 #include "app/frame/AccountManagers.h"
-#include "crafting/legend/LegendMaterialTBL.h"
-#include "crafting/legend/LegendPlayerListTBL.h"
+#include "cards/recipes/LegendMaterialTBL.h"
+#include "cards/recipes/LegendPlayerListTBL.h"
 #include "team/materials/Production.h"
 
 ACCOUNT(LegendManager)

@@ -1,9 +1,9 @@
 #include "crafting/legend/LegendMessages.h"
 
 #include "cards/CardManager.h"
+#include "cards/recipes/LegendMaterialTBL.h"
 #include "cards/utility/SearchUtility.h"
 #include "crafting/legend/LegendManager.h"
-#include "crafting/legend/LegendMaterialTBL.h"
 #include "economy/ads/AdManager.h"
 #include "net/ReadArray.h"
 #include "net/Request.h"

@@ -1,9 +1,9 @@
 #include "crafting/legend/LegendUtility.h"
 
+#include "cards/recipes/LegendPlayerListTBL.h"
 #include "cards/tables/PlayerTBL.h"
 #include "crafting/legend/LegendLaunchTBL.h"
 #include "crafting/legend/LegendManager.h"
-#include "crafting/legend/LegendPlayerListTBL.h"
 #include "team/materials/Production.h"
 
 namespace Manage::Utility {

@@ -1,7 +1,7 @@
 #pragma once
 
 #include "app/helpers/ExpireTimer.h"
-#include "team/materials/PlayerMaterial.h"
+#include "cards/recipes/PlayerMaterial.h"
 
 /// Monster cards are made from other player cards, and only while an event runs. This is the event.
 struct MonsterEventInfo {

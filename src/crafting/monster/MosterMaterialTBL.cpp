@@ -1,6 +1,6 @@
 #include "crafting/monster/MosterMaterialTBL.h"
 
-#include "team/materials/PlayerMaterialCells.h"
+#include "cards/recipes/PlayerMaterialCells.h"
 
 TABLE(MosterMaterialTBL)
 

@@ -1,7 +1,7 @@
 #pragma once
 
 #include "app/helpers/ExpireTimer.h"
-#include "team/ability/TeamAbilityTBL.h"
+#include "cards/rosters/TeamAbilityTBL.h"
 
 /// How far the user has come with one badge (`TeamAbility`). Some badges are produced, which takes time.
 struct TeamAbilityInfo {

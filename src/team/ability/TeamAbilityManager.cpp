@@ -1,8 +1,8 @@
 #include "team/ability/TeamAbilityManager.h"
 
 #include "app/frame/AccountManagers.h"
+#include "cards/recipes/TeamAbilityCreateTBL.h"
 #include "cards/rosters/RosterManager.h"
-#include "team/ability/TeamAbilityCreateTBL.h"
 #include "team/materials/Production.h"
 
 ACCOUNT(TeamAbilityManager)

@@ -1,6 +1,6 @@
 #include "team/ability/TeamAbilityMaterial.h"
 
-#include "team/ability/TeamAbilityCreateTBL.h"
+#include "cards/recipes/TeamAbilityCreateTBL.h"
 #include "team/materials/Production.h"
 
 TeamAbilityMaterial::TeamAbilityMaterial(const TeamAbilityCreateData& data) : teamAbilityID(data.teamAbilityID) {

@@ -1,11 +1,11 @@
 #include "team/ability/TeamAbilityMessages.h"
 
 #include "cards/CardManager.h"
+#include "cards/recipes/TeamAbilityCreateTBL.h"
 #include "cards/rosters/RosterManager.h"
 #include "cards/utility/SearchUtility.h"
 #include "net/ReadArray.h"
 #include "net/Request.h"
-#include "team/ability/TeamAbilityCreateTBL.h"
 #include "team/ability/TeamAbilityManager.h"
 #include "user/results/Balances.h"
 

@@ -5,10 +5,10 @@
 #include "cards/rosters/LineupData.h"
 #include "cards/rosters/ManageTeamAbilityFunctionTBL.h"
 #include "cards/rosters/RosterManager.h"
+#include "cards/rosters/TeamAbilityTBL.h"
 #include "cards/rosters/TeamInfo.h"
 #include "cards/tables/PlayerDefineKindTBL.h"
 #include "cards/utility/StatUtility.h"
-#include "team/ability/TeamAbilityTBL.h"
 #include "team/roster/DeckCheck.h"
 #include "ui/look/CustomColor.h"
 

@@ -2,9 +2,9 @@
 
 #include "app/frame/AccountManagers.h"
 #include "cards/rosters/Roster.h"
+#include "cards/rosters/TeamAbilityTBL.h"
 #include "net/SceneAnswer.h"
 #include "team/ability/TeamAbilityMessages.h"
-#include "team/ability/TeamAbilityTBL.h"
 #include "team/roster/RosterMessages.h"
 
 ACCOUNT(WornBadges)

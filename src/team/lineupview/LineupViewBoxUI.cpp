@@ -2,11 +2,11 @@
 
 #include "cards/equipment/UniformUtility.h"
 #include "cards/rosters/RosterManager.h"
+#include "cards/rosters/TeamAbilityTBL.h"
 #include "cards/rosters/TeamInfo.h"
 #include "engine/scene/FieldList.h"
 #include "engine/ui/Button.h"
 #include "league/TeamUtility.h"
-#include "team/ability/TeamAbilityTBL.h"
 #include "team/ability/TeamAbilityUtility.h"
 #include "team/lineupview/LineupViewPlayerListUI.h"
 #include "team/lineupview/RosterSelectBoxUI.h"

@@ -2,10 +2,10 @@
 
 #include "app/sound/AppSound.h"
 #include "cards/rosters/Roster.h"
+#include "cards/rosters/TeamAbilityTBL.h"
 #include "cards/rosters/TeamInfo.h"
 #include "engine/scene/FieldList.h"
 #include "engine/ui/Toggle.h"
-#include "team/ability/TeamAbilityTBL.h"
 #include "team/ability/TeamAbilityUtility.h"
 #include "team/lineupview/PreviewItems.h"
 #include "team/widgets/TeamAbilityUnitUI.h"

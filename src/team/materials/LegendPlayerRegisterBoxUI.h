@@ -1,6 +1,6 @@
 #pragma once
 
-#include "team/materials/PlayerMaterial.h"
+#include "cards/recipes/PlayerMaterial.h"
 #include "ui/boxes/PopupUI.h"
 
 class FrontCardItem;

@@ -1,8 +1,8 @@
 #pragma once
 
+#include "cards/recipes/PlayerMaterial.h"
 #include "engine/ui/Label.h"
 #include "engine/ui/Sprite.h"
-#include "team/materials/PlayerMaterial.h"
 #include "ui/screens/UIBase.h"
 
 class SmallCardItem;

@@ -1,11 +1,11 @@
 #include "team/materials/PlayerMaterialConditionUI.h"
 
+#include "cards/recipes/PlayerMaterial.h"
 #include "cards/resources/CardUtility.h"
 #include "cards/tables/PlayerDefineEmblemTBL.h"
 #include "cards/tables/PlayerDefineKindTBL.h"
 #include "cards/utility/PlayerUtility.h"
 #include "league/tables/TeamGroupTBL.h"
-#include "team/materials/PlayerMaterial.h"
 #include "ui/screens/UIUtil.h"
 
 COMPONENT(Unit::PlayerMaterialConditionUI)

@@ -2,7 +2,7 @@
 
 #include "app/tables/constants/GameCommonTBL.h"
 #include "app/text/TextUtility.h"
-#include "team/materials/PlayerMaterial.h"
+#include "cards/recipes/PlayerMaterial.h"
 #include "user/trophies/TrophyRoomManager.h"
 #include "user/trophies/TrophyTBL.h"
 

@@ -1,7 +1,7 @@
 #include "team/roster/DeckCheck.h"
 
 #include "cards/PlayerBase.h"
-#include "team/ability/TeamAbilityTBL.h"
+#include "cards/rosters/TeamAbilityTBL.h"
 #include "team/ability/TeamAbilityUtility.h"
 
 namespace TeamManage::Utility {

@@ -1,10 +1,10 @@
 #include "team/widgets/TeamAbilityUnitUI.h"
 
+#include "cards/rosters/TeamAbilityTBL.h"
 #include "cards/utility/StatUtility.h"
 #include "engine/draw/Atlas.h"
 #include "engine/layout/Template.h"
 #include "league/tables/TeamListTBL.h"
-#include "team/ability/TeamAbilityTBL.h"
 #include "team/ability/TeamAbilityUtility.h"
 #include "ui/look/AppAtlas.h"
 #include "ui/look/ContentsColorTBL.h"

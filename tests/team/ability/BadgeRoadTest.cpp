@@ -1,4 +1,5 @@
 #include "cards/CardManager.h"
+#include "cards/recipes/TeamAbilityCreateTBL.h"
 #include "cards/rosters/RosterManager.h"
 #include "engine/ui/Button.h"
 #include "engine/ui/WrapContent.h"
@@ -11,7 +12,6 @@
 #include "net/PacketRead.h"
 #include "standin/badges/Badges.h"
 #include "standin/match/MatchTeam.h"
-#include "team/ability/TeamAbilityCreateTBL.h"
 #include "team/ability/TeamAbilityManager.h"
 #include "team/ability/TeamAbilityMessages.h"
 #include "team/ability/slots/TeamAbilityEquipBoxUI.h"

@@ -1,5 +1,5 @@
+#include "cards/recipes/TeamAbilityCreateTBL.h"
 #include "net/SceneAnswer.h"
-#include "team/ability/TeamAbilityCreateTBL.h"
 #include "team/ability/TeamAbilityDeckCheckBoxUI.h"
 #include "team/ability/TeamAbilityLineTBL.h"
 #include "team/ability/TeamAbilityManager.h"

@@ -2,8 +2,8 @@
 
 #include "app/sound/AppSound.h"
 #include "app/text/TextUtility.h"
+#include "cards/recipes/LegendPlayerListTBL.h"
 #include "crafting/legend/LegendManager.h"
-#include "crafting/legend/LegendPlayerListTBL.h"
 #include "crafting/legend/LegendUtility.h"
 #include "engine/scene/FieldList.h"
 #include "engine/ui/Button.h"

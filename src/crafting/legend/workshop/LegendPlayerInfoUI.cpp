@@ -2,10 +2,10 @@
 
 #include "app/text/TextUtility.h"
 #include "cards/PlayerFactory.h"
+#include "cards/recipes/LegendPlayerListTBL.h"
 #include "cards/widgets/DualCardItem.h"
 #include "cards/widgets/PlayerRecordUI.h"
 #include "crafting/legend/LegendManager.h"
-#include "crafting/legend/LegendPlayerListTBL.h"
 #include "engine/scene/FieldList.h"
 #include "ui/controls/ToolTip.h"
 #include "ui/screens/UIUtil.h"

@@ -2,8 +2,8 @@
 
 #include "app/sound/AppSound.h"
 #include "app/text/TextUtility.h"
+#include "cards/recipes/LegendMaterialTBL.h"
 #include "crafting/legend/LegendManager.h"
-#include "crafting/legend/LegendMaterialTBL.h"
 #include "crafting/legend/LegendUtility.h"
 #include "economy/ads/ADButtonUI.h"
 #include "economy/ads/AdvertisingTBL.h"

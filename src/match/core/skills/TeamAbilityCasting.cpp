@@ -1,11 +1,11 @@
 #include "match/core/skills/TeamAbilityCasting.h"
 
 #include "cards/PlayerBase.h"
+#include "cards/rosters/TeamAbilityTBL.h"
 #include "match/core/GameManager.h"
 #include "match/core/Instance.h"
 #include "match/core/Team.h"
 #include "match/core/skills/Refill.h"
-#include "team/ability/TeamAbilityTBL.h"
 #include "team/ability/TeamAbilityUtility.h"
 
 namespace Match {

@@ -2,6 +2,7 @@
 
 #include "app/text/TextUtility.h"
 #include "cards/PlayerBase.h"
+#include "cards/rosters/TeamAbilityTBL.h"
 #include "cards/staff/StaffBase.h"
 #include "cards/staff/widgets/StaffCardFaces.h"
 #include "cards/widgets/CardUI.h"
@@ -10,7 +11,6 @@
 #include "match/core/GameManager.h"
 #include "match/core/Instance.h"
 #include "match/core/Team.h"
-#include "team/ability/TeamAbilityTBL.h"
 #include "team/widgets/TeamAbilityUnitUI.h"
 #include "team/widgets/TeamInfoUI.h"
 #include "ui/screens/UIUtil.h"

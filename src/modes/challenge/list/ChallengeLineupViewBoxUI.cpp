@@ -1,5 +1,6 @@
 #include "modes/challenge/list/ChallengeLineupViewBoxUI.h"
 
+#include "cards/rosters/TeamAbilityTBL.h"
 #include "cards/rosters/TeamInfo.h"
 #include "engine/scene/FieldList.h"
 #include "league/TeamUtility.h"
@@ -8,7 +9,6 @@
 #include "modes/challenge/ChallengeTexts.h"
 #include "modes/versus/VersusManager.h"
 #include "modes/versus/widgets/VersusRateRecordsInfoUI.h"
-#include "team/ability/TeamAbilityTBL.h"
 #include "team/users/UserRosterInfo.h"
 #include "team/users/UserVsRankInfo.h"
 #include "team/widgets/TeamAbilityUnitUI.h"

@@ -1,8 +1,8 @@
 #include "team/ability/deck/TeamAbilityBadgeIconUI.h"
 
 #include "app/sound/AppSound.h"
+#include "cards/rosters/TeamAbilityTBL.h"
 #include "engine/scene/FieldList.h"
-#include "team/ability/TeamAbilityTBL.h"
 #include "team/widgets/TeamAbilityUnitUI.h"
 
 TEMPLATE("TeamManage/TeamAbility/TeamAbilityBadgeIconUI", TeamAbilityBadgeIconUI)

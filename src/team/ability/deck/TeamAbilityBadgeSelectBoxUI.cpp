@@ -2,11 +2,11 @@
 
 #include "app/sound/AppSound.h"
 #include "app/text/TextUtility.h"
+#include "cards/rosters/TeamAbilityTBL.h"
 #include "engine/scene/FieldList.h"
 #include "engine/ui/Button.h"
 #include "engine/ui/ScrollView.h"
 #include "engine/ui/WrapContent.h"
-#include "team/ability/TeamAbilityTBL.h"
 #include "team/ability/deck/TeamAbilityBadgeIconUI.h"
 #include "ui/look/CustomColor.h"
 #include "ui/screens/MainUI.h"

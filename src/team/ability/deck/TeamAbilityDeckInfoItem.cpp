@@ -1,10 +1,10 @@
 #include "team/ability/deck/TeamAbilityDeckInfoItem.h"
 
 #include "app/sound/AppSound.h"
+#include "cards/rosters/TeamAbilityTBL.h"
 #include "engine/scene/FieldList.h"
 #include "engine/ui/Button.h"
 #include "engine/ui/Panel.h"
-#include "team/ability/TeamAbilityTBL.h"
 #include "team/ability/deck/TeamAbilityBadgeSelectBoxUI.h"
 #include "team/widgets/TeamAbilityUnitUI.h"
 #include "ui/screens/UIUtil.h"

@@ -2,10 +2,10 @@
 
 #include "app/text/TextUtility.h"
 #include "cards/rosters/RosterManager.h"
+#include "cards/rosters/TeamAbilityTBL.h"
 #include "cards/utility/StatUtility.h"
 #include "engine/scene/FieldList.h"
 #include "engine/ui/Panel.h"
-#include "team/ability/TeamAbilityTBL.h"
 #include "team/ability/TeamAbilityUtility.h"
 #include "team/scene/TeamManageUtility.h"
 #include "team/widgets/TeamAbilityUnitUI.h"

@@ -1,8 +1,8 @@
 #include "team/ability/deck/TeamBadgeLevels.h"
 
 #include "cards/CardManager.h"
+#include "cards/rosters/TeamAbilityTBL.h"
 #include "league/tables/TeamGroupTBL.h"
-#include "team/ability/TeamAbilityTBL.h"
 #include "team/ability/TeamAbilityUtility.h"
 
 namespace TeamBadgeLevels {

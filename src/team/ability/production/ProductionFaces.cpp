@@ -1,11 +1,11 @@
 #include "team/ability/production/ProductionFaces.h"
 
 #include "app/text/TextUtility.h"
+#include "cards/recipes/TeamAbilityCreateTBL.h"
 #include "cards/rosters/Roster.h"
 #include "cards/utility/ItemUtility.h"
 #include "engine/draw/Texture.h"
 #include "team/ability/TeamAbilityBMTBL.h"
-#include "team/ability/TeamAbilityCreateTBL.h"
 #include "team/ability/TeamAbilityManager.h"
 #include "team/ability/tree/BadgeLook.h"
 #include "team/materials/MaterialPlayerItemUIs.h"

@@ -1,9 +1,9 @@
 #include "team/ability/production/TeamAbilityRewardMessageUI.h"
 
 #include "app/sound/AppSound.h"
+#include "cards/rosters/TeamAbilityTBL.h"
 #include "engine/scene/FieldList.h"
 #include "engine/ui/ClipPlayer.h"
-#include "team/ability/TeamAbilityTBL.h"
 #include "team/ability/tree/BadgeLook.h"
 #include "team/widgets/TeamAbilityUnitUI.h"
 #include "ui/screens/MainUI.h"

@@ -1,11 +1,11 @@
 #include "team/ability/tree/TeamAbilityTreeUI.h"
 
+#include "cards/recipes/TeamAbilityCreateTBL.h"
+#include "cards/rosters/TeamAbilityTBL.h"
 #include "engine/scene/FieldList.h"
 #include "engine/ui/Grid.h"
 #include "engine/ui/ScrollView.h"
-#include "team/ability/TeamAbilityCreateTBL.h"
 #include "team/ability/TeamAbilityLineTBL.h"
-#include "team/ability/TeamAbilityTBL.h"
 #include "team/ability/tree/TeamAbilityItem.h"
 #include "team/ability/tree/TeamAbilityTreeLine.h"
 

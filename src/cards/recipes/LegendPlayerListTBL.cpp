@@ -1,6 +1,6 @@
-#include "crafting/legend/LegendPlayerListTBL.h"
+#include "cards/recipes/LegendPlayerListTBL.h"
 
-#include "crafting/legend/LegendMaterialTBL.h"
+#include "cards/recipes/LegendMaterialTBL.h"
 
 TABLE(LegendPlayerListTBL)
 

@@ -1,8 +1,8 @@
 #pragma once
 
 #include "app/tables/Table.h"
+#include "cards/recipes/PlayerMaterial.h"
 #include "cards/rosters/TeamAbilityTypes.h"
-#include "team/materials/PlayerMaterial.h"
 #include "user/trophies/TrophyRoomManager.h"
 
 struct TeamAbilityCreateData {

@@ -1,7 +1,7 @@
 #pragma once
 
 #include "app/tables/TableReader.h"
-#include "team/materials/PlayerMaterial.h"
+#include "cards/recipes/PlayerMaterial.h"
 
 /// Reads `count` player slots of a recipe from a table row, beginning with cell `first`.
 inline std::vector<PlayerMaterialData> ReadPlayerMaterials(const Row& row, int first, int count) {

@@ -1,7 +1,7 @@
-#include "team/ability/TeamAbilityTBL.h"
+#include "cards/rosters/TeamAbilityTBL.h"
 
 #include "cards/AddStatCells.h"
-#include "team/ability/TeamAbilityCreateTBL.h"
+#include "cards/recipes/TeamAbilityCreateTBL.h"
 
 TABLE(TeamAbilityTBL)
 

@@ -1,7 +1,7 @@
 #pragma once
 
 #include "app/tables/Table.h"
-#include "team/materials/PlayerMaterial.h"
+#include "cards/recipes/PlayerMaterial.h"
 #include "user/trophies/TrophyRoomManager.h"
 
 namespace Legend {

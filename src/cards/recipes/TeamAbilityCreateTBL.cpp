@@ -1,6 +1,6 @@
-#include "team/ability/TeamAbilityCreateTBL.h"
+#include "cards/recipes/TeamAbilityCreateTBL.h"
 
-#include "team/materials/PlayerMaterialCells.h"
+#include "cards/recipes/PlayerMaterialCells.h"
 
 TABLE(TeamAbilityCreateTBL)
 

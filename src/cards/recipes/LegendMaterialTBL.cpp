@@ -1,6 +1,6 @@
-#include "crafting/legend/LegendMaterialTBL.h"
+#include "cards/recipes/LegendMaterialTBL.h"
 
-#include "team/materials/PlayerMaterialCells.h"
+#include "cards/recipes/PlayerMaterialCells.h"
 
 TABLE(LegendMaterialTBL)
 

@@ -1,4 +1,4 @@
-#include "team/materials/PlayerMaterial.h"
+#include "cards/recipes/PlayerMaterial.h"
 
 #include "cards/CardManager.h"
 #include "cards/PlayerFactory.h"
