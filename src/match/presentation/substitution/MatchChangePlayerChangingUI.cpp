@@ -1,12 +1,12 @@
 #include "match/presentation/substitution/MatchChangePlayerChangingUI.h"
 
-#include "cards/widgets/PlayerStatCompareUI.h"
 #include "engine/ui/Button.h"
 #include "engine/ui/ScrollView.h"
 #include "match/core/GameManager.h"
 #include "match/core/Instance.h"
 #include "match/presentation/substitution/ChangeRows.h"
 #include "match/presentation/substitution/MatchChangePlayerInfoBoxUI.h"
+#include "match/presentation/substitution/PlayerStatCompareUI.h"
 #include "ui/boxes/BoxFrames.h"
 #include "ui/screens/UIUtil.h"
 

@@ -1,4 +1,4 @@
-#include "cards/widgets/PlayerStatCompareUI.h"
+#include "match/presentation/substitution/PlayerStatCompareUI.h"
 
 #include "cards/PlayerBase.h"
 #include "cards/tables/PlayerDefinePositionPenaltyTBL.h"
