@@ -3,8 +3,8 @@
 #include "cards/PlayerBase.h"
 #include "cards/resources/CardUtility.h"
 #include "cards/widgets/PlayerBaseUI.h"
+#include "cards/widgets/PlayerInMatch.h"
 #include "engine/layout/Template.h"
-#include "match/actors/Player.h"
 #include "ui/screens/UIUtil.h"
 
 TEMPLATE("PlayerCard/BackCard", BackCardItem)
@@ -50,8 +50,8 @@ void BackCardItem::DrawFigures(const Source& source, bool isPitcher) {
   Unit::FillIf(uiPitchRank, isPlain && isPitcher, source);
 }
 
-void BackCardItem::DrawSide(const Match::Player* inMatch) {
-  inMatch ? DrawFigures(*inMatch, inMatch->isPitcher()) : DrawFigures(playerBase, playerBase->isPitcher());
+void BackCardItem::DrawSide(const PlayerInMatch* inMatch) {
+  inMatch ? DrawFigures(*inMatch, inMatch->isPitcher) : DrawFigures(playerBase, playerBase->isPitcher());
   SetSkillInfo();
   SetCardBG(playerBase);
 }

@@ -28,7 +28,7 @@ class BackCardItem : public PlayerCardFace {
   Ref<Unit::PlayerPitchRankUI> uiPitchRank;
 
  private:
-  void DrawSide(const Match::Player* inMatch) override;
+  void DrawSide(const PlayerInMatch* inMatch) override;
   template <class Source>
   void DrawFigures(const Source& source, bool isPitcher);
   void SetSkillInfo();

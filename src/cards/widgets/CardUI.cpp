@@ -2,13 +2,13 @@
 
 #include "app/helpers/Debug.h"
 #include "cards/PlayerFactory.h"
-#include "match/actors/Player.h"
+#include "cards/widgets/PlayerInMatch.h"
 
 int CardUI::uniqueID() const { return playerBase ? playerBase->uniqueID : 0; }
 int CardUI::playerID() const { return playerBase ? playerBase->playerID() : 0; }
 
 void CardUI::Apply(int playerUID, uint8_t enchant, uint8_t rank) { Apply(GetPlayerBase(playerUID, enchant, rank)); }
-void CardUI::Apply(const Match::Player& player) { playerBase = player.playerBase; }
+void CardUI::Apply(const PlayerInMatch& player) { playerBase = player.card; }
 
 bool CardUI::Adjust(int playerUID, uint8_t enchant, uint8_t rank) {
   return Adjust(GetPlayerBase(playerUID, enchant, rank));
@@ -25,7 +25,7 @@ bool CardUI::Adjust(const Ptr<PlayerBase>& player) {
   return true;
 }
 
-bool CardUI::Adjust(const Match::Player& player) { return CardUI::Adjust(player.playerBase); }
+bool CardUI::Adjust(const PlayerInMatch& player) { return CardUI::Adjust(player.card); }
 
 Ptr<PlayerBase> CardUI::GetPlayerBase(int playerUID, uint8_t enchant, uint8_t rank) {
   return PlayerFactory::BuildNewCard(playerUID, enchant, rank);

@@ -4,9 +4,7 @@
 #include "cards/widgets/TouchCard.h"
 
 class PlayerBase;
-namespace Match {
-class Player;
-}
+struct PlayerInMatch;
 
 /// Any widget that shows one player card. A class that overrides one `Apply` or `Adjust` needs `using` for the others.
 class CardUI : public TouchCard {
@@ -17,11 +15,11 @@ class CardUI : public TouchCard {
   /// Shows a card that nobody owns.
   virtual void Apply(int playerUID, uint8_t enchant, uint8_t rank);
   virtual void Apply(const Ptr<PlayerBase>& player) { playerBase = player; }
-  virtual void Apply(const Match::Player& player);
+  virtual void Apply(const PlayerInMatch& player);
   /// Redraws the widget after its card has changed. Returns false if the widget shows another card.
   virtual bool Adjust(int playerUID, uint8_t enchant, uint8_t rank);
   virtual bool Adjust(const Ptr<PlayerBase>& player);
-  virtual bool Adjust(const Match::Player& player);
+  virtual bool Adjust(const PlayerInMatch& player);
 
   virtual void SetLockActive(bool /*isActive*/, bool /*isAwakening*/) {}
   virtual void SetCheckActive(bool /*isActive*/) {}

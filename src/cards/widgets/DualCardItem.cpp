@@ -13,7 +13,7 @@ void DualCardItem::Apply(const Ptr<PlayerBase>& player) {
   for (const auto& face : faces()) face->Apply(playerBase);
 }
 
-void DualCardItem::Apply(const Match::Player& player) {
+void DualCardItem::Apply(const PlayerInMatch& player) {
   CardUI::Apply(player);
   MakeFaces();
   for (const auto& face : faces()) face->Apply(player);

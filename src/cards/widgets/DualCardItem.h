@@ -9,7 +9,7 @@ class DualCardItem : public CardUI {
 
   using CardUI::Apply;
   void Apply(const Ptr<PlayerBase>& player) override;
-  void Apply(const Match::Player& player) override;
+  void Apply(const PlayerInMatch& player) override;
   void Apply(int playerID, PlayStyle playStyle);
   void SetSelected(bool isActive, Card::SelectType type) override;
   void SetConditionActive(bool isActive, bool isAwakening) override;

@@ -15,7 +15,7 @@ void FrontCardItem::SetTextureColor(Color color) {
   if (auto unit = unit_PlayerBase()) unit->SetTextureColor(color);
 }
 
-void FrontCardItem::DrawSide(const Match::Player*) {
+void FrontCardItem::DrawSide(const PlayerInMatch*) {
   Card::Utility::SetCardBG(sprite_CardBG, Card::Utility::GetFrontBG(*playerBase, false));
   SetEffectCardBG();
 }

@@ -11,5 +11,5 @@ class FrontCardItem : public PlayerCardFace {
   void SetTextureColor(Color color) override;
 
  private:
-  void DrawSide(const Match::Player* inMatch) override;
+  void DrawSide(const PlayerInMatch* inMatch) override;
 };

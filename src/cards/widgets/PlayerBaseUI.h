@@ -96,13 +96,13 @@ class PlayerBaseUI : public UIBase {
   void SetSkillInfo(CardPtr card);
   void SetPotential(CardPtr card);
   void SetPlayerStat(CardPtr card);
-  void SetPlayerStat(const Match::Player& player);
+  void SetPlayerStat(const PlayerInMatch& player);
   void SetBatterPositionRank(CardPtr card);
-  void SetBatterPositionRank(const Match::Player& player);
+  void SetBatterPositionRank(const PlayerInMatch& player);
   void SetPitcherPositionRank(CardPtr card);
-  void SetPitcherPositionRank(const Match::Player& player);
+  void SetPitcherPositionRank(const PlayerInMatch& player);
   void SetPitchRank(CardPtr card);
-  void SetPitchRank(const Match::Player& player);
+  void SetPitchRank(const PlayerInMatch& player);
 
   UnitSub::PlayerName names;
   UnitSub::PlayerYear year;

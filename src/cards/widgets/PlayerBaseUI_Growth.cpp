@@ -3,7 +3,7 @@
 #include "cards/resources/CardUtility.h"
 #include "cards/widgets/CardEffects.h"
 #include "cards/widgets/PlayerBaseUI.h"
-#include "match/actors/Player.h"
+#include "cards/widgets/PlayerInMatch.h"
 #include "ui/screens/UIUtil.h"
 
 namespace Unit {
@@ -156,9 +156,9 @@ void PlayerBaseUI::SetPlayerStat(CardPtr card) {
   awakening.uiPlayerStat->Apply(card);
 }
 
-void PlayerBaseUI::SetPlayerStat(const Match::Player& player) {
+void PlayerBaseUI::SetPlayerStat(const PlayerInMatch& player) {
   if (!awakening.uiPlayerStat) return;
-  awakening.uiPlayerStat->SetTypes(PairedStats(player.isPitcher()));
+  awakening.uiPlayerStat->SetTypes(PairedStats(player.isPitcher));
   awakening.uiPlayerStat->Apply(player);
 }
 
@@ -166,24 +166,24 @@ void PlayerBaseUI::SetBatterPositionRank(CardPtr card) {
   if (card) FillIf(awakening.uiBatterPositionRank, !card->isPitcher(), card);
 }
 
-void PlayerBaseUI::SetBatterPositionRank(const Match::Player& player) {
-  FillIf(awakening.uiBatterPositionRank, !player.isPitcher(), player.playerBase);
+void PlayerBaseUI::SetBatterPositionRank(const PlayerInMatch& player) {
+  FillIf(awakening.uiBatterPositionRank, !player.isPitcher, player.card);
 }
 
 void PlayerBaseUI::SetPitcherPositionRank(CardPtr card) {
   if (card) FillIf(awakening.uiPitcherPositionRank, card->isPitcher(), card);
 }
 
-void PlayerBaseUI::SetPitcherPositionRank(const Match::Player& player) {
-  FillIf(awakening.uiPitcherPositionRank, player.isPitcher(), player.playerBase);
+void PlayerBaseUI::SetPitcherPositionRank(const PlayerInMatch& player) {
+  FillIf(awakening.uiPitcherPositionRank, player.isPitcher, player.card);
 }
 
 void PlayerBaseUI::SetPitchRank(CardPtr card) {
   if (card) FillIf(awakening.uiPitchRank, card->isPitcher(), card);
 }
 
-void PlayerBaseUI::SetPitchRank(const Match::Player& player) {
-  FillIf(awakening.uiPitchRank, player.isPitcher(), player);
+void PlayerBaseUI::SetPitchRank(const PlayerInMatch& player) {
+  FillIf(awakening.uiPitchRank, player.isPitcher, player);
 }
 
 }  // namespace Unit

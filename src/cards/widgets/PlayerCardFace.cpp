@@ -6,7 +6,7 @@
 #include "cards/tables/PlayerDefineKindTBL.h"
 #include "cards/widgets/CardEffects.h"
 #include "cards/widgets/PlayerBaseUI.h"
-#include "match/actors/Player.h"
+#include "cards/widgets/PlayerInMatch.h"
 #include "ui/screens/UIUtil.h"
 
 void PlayerCardFace::Apply(const Ptr<PlayerBase>& player) {
@@ -14,7 +14,7 @@ void PlayerCardFace::Apply(const Ptr<PlayerBase>& player) {
   Show(nullptr);
 }
 
-void PlayerCardFace::Apply(const Match::Player& player) {
+void PlayerCardFace::Apply(const PlayerInMatch& player) {
   CardUI::Apply(player);
   Show(&player);
 }
@@ -25,13 +25,13 @@ bool PlayerCardFace::Adjust(const Ptr<PlayerBase>& player) {
   return true;
 }
 
-bool PlayerCardFace::Adjust(const Match::Player& player) {
+bool PlayerCardFace::Adjust(const PlayerInMatch& player) {
   if (!CardUI::Adjust(player)) return false;
   SetCardUI(&player);
   return true;
 }
 
-void PlayerCardFace::Show(const Match::Player* inMatch) {
+void PlayerCardFace::Show(const PlayerInMatch* inMatch) {
   if (!playerBase)
     return Debug::Log(side == CardSide::Front ? "[FrontCardItem] PlayerBase Null" : "PlayerBase Null : ");
   SetCardUI(inMatch);
@@ -40,11 +40,11 @@ void PlayerCardFace::Show(const Match::Player* inMatch) {
   SetConditionActive(false, playerBase->IsAwakening());
 }
 
-void PlayerCardFace::SetCardUI(const Match::Player* inMatch) {
+void PlayerCardFace::SetCardUI(const PlayerInMatch* inMatch) {
   SetPlayerBaseUI(playerBase);
   DrawSide(inMatch);
   SetLockActive(playerBase->isLock, playerBase->IsAwakening());
-  if (inMatch) SetOverall(inMatch->realOverall(), playerBase->IsAwakening());
+  if (inMatch) SetOverall(inMatch->overall, playerBase->IsAwakening());
   Card::Utility::AllSetPlayerCardIconAtlas(object());
 }
 

@@ -13,9 +13,9 @@ class PlayerCardFace : public CardFace<CardUI> {
   using CardUI::Adjust;
   using CardUI::Apply;
   void Apply(const Ptr<PlayerBase>& player) override;
-  void Apply(const Match::Player& player) override;
+  void Apply(const PlayerInMatch& player) override;
   bool Adjust(const Ptr<PlayerBase>& player) override;
-  bool Adjust(const Match::Player& player) override;
+  bool Adjust(const PlayerInMatch& player) override;
   void SetLockActive(bool isActive, bool isAwakening) override;
   void SetConditionActive(bool isActive, bool isAwakening) override;
   void SetOverall(int overall, bool isAwakening) override;
@@ -28,10 +28,10 @@ class PlayerCardFace : public CardFace<CardUI> {
  protected:
   using CardFace::CardFace;
   /// Draws the parts that only this face has. `inMatch` is the player on the field whom the card shows, or null.
-  virtual void DrawSide(const Match::Player* inMatch) = 0;
+  virtual void DrawSide(const PlayerInMatch* inMatch) = 0;
   void SetEffectCardBG();
 
  private:
-  void Show(const Match::Player* inMatch);
-  void SetCardUI(const Match::Player* inMatch);
+  void Show(const PlayerInMatch* inMatch);
+  void SetCardUI(const PlayerInMatch* inMatch);
 };

@@ -4,7 +4,7 @@
 #include "cards/resources/CardUtility.h"
 #include "cards/tables/PlayerDefinePitchColorTBL.h"
 #include "cards/utility/PlayerUtility.h"
-#include "match/actors/Player.h"
+#include "cards/widgets/PlayerInMatch.h"
 #include "ui/look/ContentsColorTBL.h"
 #include "ui/screens/UIUtil.h"
 
@@ -16,21 +16,19 @@ void PlayerPitchRank::Apply(const Ptr<PlayerBase>& card, Bit32Flag flag) const {
   Show(*card, card->GetPitchAverage(enum_Pitch, flag));
 }
 
-void PlayerPitchRank::Apply(const Match::Player& player) const {
-  const PlayerPitchStat* pitch = player.playerStatus ? player.playerStatus->GetPitch(enum_Pitch) : nullptr;
-  Show(*player.playerBase, pitch ? std::optional(pitch->Average()) : std::nullopt);
+void PlayerPitchRank::Apply(const PlayerInMatch& player) const {
+  Show(*player.card, AtOrEmpty(player.pitches, enum_Pitch));
 }
 
-void PlayerPitchRank::Show(const PlayerBase& card, std::optional<int> average) const {
+void PlayerPitchRank::Show(const PlayerBase& card, int average) const {
   SetAtlas();
   SetPitchName(card, enum_Pitch);
   // Hides the grade of an empty slot. Its average of 0 would be shown as the lowest grade.
   for (const Ref<Component>& part : std::initializer_list<Ref<Component>>{sprite_RankBG, sprite_RankDeco, label_Rank}) {
     UIUtil::SetActive(part, card.IsValidPitch(enum_Pitch));
   }
-  if (!average) return;
-  SetPitchRank(*average);
-  SetPitch(*average);
+  SetPitchRank(average);
+  SetPitch(average);
 }
 
 void PlayerPitchRank::SetAtlas() const {
@@ -64,7 +62,7 @@ void PlayerPitchRankUI::Apply(const Ptr<PlayerBase>& card) {
   for (const PlayerPitchRank& row : pitchRanks) row.Apply(card, statOption.Get());
 }
 
-void PlayerPitchRankUI::Apply(const Match::Player& player) {
+void PlayerPitchRankUI::Apply(const PlayerInMatch& player) {
   if (statOption.enum_StatOption.empty()) return;
   for (const PlayerPitchRank& row : pitchRanks) row.Apply(player);
 }

@@ -5,16 +5,14 @@
 #include "ui/screens/UIBase.h"
 
 class PlayerBase;
-namespace Match {
-class Player;
-}
+struct PlayerInMatch;
 
 namespace Unit {
 
 /// One of a pitcher's pitches: its name, which is always English, and its grade.
 struct PlayerPitchRank {
   void Apply(const Ptr<PlayerBase>& card, Bit32Flag flag) const;
-  void Apply(const Match::Player& player) const;
+  void Apply(const PlayerInMatch& player) const;
   void SetAtlas() const;
   void SetPitchName(const PlayerBase& card, PitchType pitch) const;
   void SetPitchRank(int average) const;
@@ -29,7 +27,7 @@ struct PlayerPitchRank {
   RECORD_FIELDS(enum_Pitch, label_Name, label_Rank, sprite_RankBG, sprite_RankDeco)
 
  private:
-  void Show(const PlayerBase& card, std::optional<int> average) const;
+  void Show(const PlayerBase& card, int average) const;
 };
 
 /// The grades of a pitcher's pitches.
@@ -38,7 +36,7 @@ class PlayerPitchRankUI : public UIBase {
   void Describe(Fields& f) override { FIELDS(enum_Language, pitchRanks, statOption); }
 
   void Apply(const Ptr<PlayerBase>& card);
-  void Apply(const Match::Player& player);
+  void Apply(const PlayerInMatch& player);
   void SetType(UnitEnum::Language language) { enum_Language = language; }
   void SetType(int index, PitchType pitch);
 

@@ -2,7 +2,7 @@
 
 #include "cards/PlayerBase.h"
 #include "cards/utility/StatUtility.h"
-#include "match/actors/Player.h"
+#include "cards/widgets/PlayerInMatch.h"
 #include "ui/screens/UIUtil.h"
 
 COMPONENT(Unit::PlayerStatUI)
@@ -10,29 +10,6 @@ COMPONENT(Unit::PlayerStatUI)
 namespace Unit {
 
 using UnitEnum::PlayerStat;
-
-namespace {
-
-float InMatchValue(const Match::PlayerStatus& status, PlayerStat stat) {
-  using enum PlayerStat;
-  using Type = Match::PlayerStatusType;
-  switch (stat) {
-    case P_Power:
-      return status.GetPitchPowerAVG();
-    case P_Control:
-      return status.GetPitchControlAVG();
-    case P_Movement:
-      return status.GetPitchMoveAVG();
-    case P_Speed:
-      return status.GetPitchSpeedAVG();
-    default:
-      // The other ten come in the same order in both enumerations.
-      static_assert(ToInt(B_Throw) - ToInt(P_Stamina) == ToInt(Type::C_Throw));
-      return stat >= P_Stamina && stat <= B_Throw ? status.GetStatus(Type(ToInt(stat) - ToInt(P_Stamina))) : 0;
-  }
-}
-
-}  // namespace
 
 PlayerAddStat ConvertTo(PlayerStat stat) {
   using enum PlayerAddStat;
@@ -65,8 +42,8 @@ void StatUI::Apply(const Ptr<PlayerBase>& card, std::optional<Bit32Flag> flag) c
   Show(card && stat != PlayerAddStat::Max ? card->GetStat(stat, flag.value_or(card->playerStatus.overallFlag())) : 0);
 }
 
-void StatUI::Apply(const Match::Player& player) const {
-  Show(player.playerStatus ? TruncToInt(std::nearbyint(InMatchValue(*player.playerStatus, statType))) : 0);
+void StatUI::Apply(const PlayerInMatch& player) const {
+  Show(TruncToInt(std::nearbyint(AtOrEmpty(player.stats, statType))));
 }
 
 void StatUI::Show(int value) const {
@@ -100,7 +77,7 @@ void PlayerStatUI::Apply(const Ptr<PlayerBase>& card, std::optional<Bit32Flag> f
   for (const StatUI& row : stats) card ? row.Apply(card, flag) : row.Reset();
 }
 
-void PlayerStatUI::Apply(const Match::Player& player) {
+void PlayerStatUI::Apply(const PlayerInMatch& player) {
   for (const StatUI& row : stats) row.Apply(player);
 }
 

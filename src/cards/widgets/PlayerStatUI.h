@@ -8,9 +8,7 @@
 #include "ui/screens/UIBase.h"
 
 class PlayerBase;
-namespace Match {
-class Player;
-}
+struct PlayerInMatch;
 
 namespace Unit {
 
@@ -30,7 +28,7 @@ struct StatUI {
   /// Adds up what the sources in `flag`, such as training, give to the card's stat; by default, those that count in its
   /// overall.
   void Apply(const Ptr<PlayerBase>& card, std::optional<Bit32Flag> flag = {}) const;
-  void Apply(const Match::Player& player) const;
+  void Apply(const PlayerInMatch& player) const;
   void SetActive(bool value) const;
   void Reset() const;
 
@@ -52,7 +50,7 @@ class PlayerStatUI : public UIBase {
   void AddUIs(UnitEnum::PlayerStat type);
   /// Without a card every row shows a dash.
   void Apply(const Ptr<PlayerBase>& card, std::optional<Bit32Flag> flag = {});
-  void Apply(const Match::Player& player);
+  void Apply(const PlayerInMatch& player);
   void SetType(int index, UnitEnum::PlayerStat type);
   void SetTypes(const StatOrder& types);
   using UIBase::SetActive;

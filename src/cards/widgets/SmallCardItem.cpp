@@ -8,7 +8,7 @@ void SmallCardItem::SetCardBG(const Ref<Sprite>& sprite, const Ptr<PlayerBase>& 
   Card::Utility::SetCardBG(sprite, Card::Utility::GetFrontBG(*player, bSmall));
 }
 
-void SmallCardItem::DrawSide(const Match::Player*) {
+void SmallCardItem::DrawSide(const PlayerInMatch*) {
   SetCardBG(sprite_CardBG, playerBase, true);
   SetEffectCardBG();
 }

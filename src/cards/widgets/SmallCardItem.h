@@ -10,5 +10,5 @@ class SmallCardItem : public PlayerCardFace {
   static void SetCardBG(const Ref<Sprite>& sprite, const Ptr<PlayerBase>& player, bool bSmall);
 
  private:
-  void DrawSide(const Match::Player* inMatch) override;
+  void DrawSide(const PlayerInMatch* inMatch) override;
 };

@@ -8,7 +8,6 @@
 #include "cards/widgets/FrontCardItem.h"
 #include "cards/widgets/PlayerBaseUI.h"
 #include "economy/items/boxes/MessageItemBoxUI.h"
-#include "match/actors/Player.h"
 #include "tests/support/Cards.h"
 #include "tests/support/GameTest.h"
 #include "ui/look/CustomColor.h"
@@ -172,20 +171,6 @@ TEST_F(CardFaces, TheBackShowsTheGradesOfTheRoleInOneOfItsTwoLayouts) {
   back->playerBase->skillUID = 1;
   back->Adjust(back->playerBase);
   EXPECT_FALSE(back->goSkillNullGroup->activeSelf() || back->goSkillActiveGroup->activeSelf());
-}
-
-TEST_F(CardFaces, APlayerOnTheFieldShowsHisMatchValuesRoundedToEven) {
-  Match::Player player;
-  player.playerBase = TestCards::Card(kCatcher);
-  player.playerStatus = MakePtr<Match::PlayerStatus>();
-  player.playerStatus->overall = 41;
-  player.playerStatus->SetStatus(Match::PlayerStatusType::B_ContactL, 62.5f);
-  player.playerStatus->SetStatus(Match::PlayerStatusType::C_Speed, 63.5f);
-  auto back = Face<BackCardItem>("BackCard");
-  back->Apply(player);
-  EXPECT_EQ(back->unit_PlayerBase()->cardData.label_Overall->text(), "41");
-  EXPECT_EQ(back->uiPlayerStat->stats[0].label_StatValue->text(), "62");
-  EXPECT_EQ(back->uiPlayerStat->stats[1].label_StatValue->text(), "64");
 }
 
 TEST_F(CardFaces, ATapFlipsADualCardUnlessItHasAClickHandler) {

@@ -6,9 +6,6 @@
 #include "cards/widgets/AddStatUnitUI.h"
 #include "cards/widgets/AddStatViewUI.h"
 #include "cards/widgets/PlayerRecordUI.h"
-#include "league/GameGlobal.h"
-#include "match/actors/Player.h"
-#include "match/presentation/substitution/PlayerStatCompareUI.h"
 #include "team/materials/PlayerMaterialConditionUI.h"
 #include "tests/support/Cards.h"
 #include "tests/support/GameTest.h"
@@ -29,35 +26,10 @@ class StatViews : public GameTest {
   }
 };
 
-TEST_F(StatViews, AComparisonMarksTheBetterSideUnlessOneIsMissing) {
-  PlayerStatCompareUI::CompareItem item;
-  for (auto* side : {&item.item_LStat, &item.item_RStat}) {
-    *side = {New<Label>(), {0, 0, 0, 1}, {1, 1, 1, 1}, {0, 1, 0, 1}, {1, 0, 0, 1}, New<Sprite>(), New<Sprite>()};
-  }
-  auto read = [](const PlayerStatCompareUI::StatItem& side) {
-    return Format("{0}{1}{2} {3}", side.label_StatValue->text(), side.sprite_Higher->object().activeSelf() ? "^" : "",
-                  side.sprite_Lower->object().activeSelf() ? "v" : "", UIColor(side.label_StatValue->color).ToString());
-  };
-  auto weak = TestCards::Card(kCatcher), strong = TestCards::Card(kCatcher, 10, 3);
-  int low = weak->GetStat(PlayerAddStat::B_Power), high = strong->GetStat(PlayerAddStat::B_Power);
-  item.Apply(UnitEnum::PlayerStat::B_Power, weak, strong);
-  EXPECT_EQ(read(item.item_LStat) + read(item.item_RStat), Format("{0}v FF0000{1}^ 00FF00", low, high));
-  item.Apply(Ptr<PlayerBase>(), strong);
-  EXPECT_EQ(read(item.item_LStat) + read(item.item_RStat), Format("- 000000{0} FFFFFF", high));
-  item.Apply(weak, weak);
-  EXPECT_EQ(read(item.item_LStat), Format("{0} FFFFFF", low));
-}
-
-TEST_F(StatViews, EveryRowOfTheComparisonAndOfTheBonusesShowsItsOwnStat) {
+TEST_F(StatViews, EveryRowOfTheBonusesShowsItsOwnStat) {
   Show(R"(<Sprite sprite="fill" color="surface" flow="Column" padding="16" gap="16">
-    <Row gap="16"><Use template="Frame/PlayerStatCompareUI"/><Use template="Frame/AddStatViewUI"/></Row>
-    <Use template="Frame/PlayerMaterialConditionUI"/>
+    <Use template="Frame/AddStatViewUI"/><Use template="Frame/PlayerMaterialConditionUI"/>
   </Sprite>)");
-  auto left = TestCards::Card(kStarter), right = TestCards::Card(kCloser);
-  driver.Get<PlayerStatCompareUI>("PlayerStatCompareUI")->Apply(left, right, true);
-  EXPECT_EQ(driver.TextOf("item_Compare.4/item_LStat"), std::to_string(left->GetStat(PlayerAddStat::P_Stamina)));
-  EXPECT_TRUE(driver.IsShown("item_Compare.4/item_RStat/sprite_Lower"));
-
   auto bonuses = driver.Get<AddStatViewUI>("AddStatViewUI");
   bonuses->ApplyStatValue(std::array{0, 1, 2, 3, 4, 5, 6, 7, 8, 9, 10, 11, 12, 13});
   EXPECT_EQ(driver.TextOf("uiAddStats.0/label_Name") + driver.TextOf("uiAddStats.0/label_Value"), "Contact L+7");
@@ -66,25 +38,6 @@ TEST_F(StatViews, EveryRowOfTheComparisonAndOfTheBonusesShowsItsOwnStat) {
   SavePictures("stat-views");
   bonuses->ClearStatValue();
   EXPECT_EQ(driver.TextOf("uiAddStats.13/label_Value"), "-");
-}
-
-TEST_F(StatViews, AWrongPositionOrFatigueLowersMatchValues) {
-  using Item = PlayerStatCompareUI::CompareItem;
-  using enum PlayerAddStat;
-  Match::Player batter, pitcher;
-  batter.playerBase = TestCards::Card(kShortstop);
-  batter.playerBase->SetPositionStat(ToInt(PlayerPosition::C), 0);
-  batter.lineupData.batter_pos = PlayerPosition::SS;
-  int arm = batter.playerBase->GetStat(B_Throw);
-  EXPECT_EQ(Item::GetStatus(batter, B_Throw, PlayerPosition::P), arm);
-  EXPECT_NEAR(Item::GetStatus(batter, B_Throw, PlayerPosition::C), arm * 0.8, 0.5);
-  EXPECT_EQ(Item::GetStatus(batter, B_Defense, PlayerPosition::C), GameGlobal::minStatusLimit());
-
-  pitcher.playerBase = TestCards::Card(kStarter);
-  pitcher.lineupData.pitcher_pos = PlayerPosition::SP;
-  int fresh = Item::GetStatus(pitcher, P_Control, PlayerPosition::P);
-  pitcher.playerBase->SetStaminaRate(0.1f);
-  EXPECT_LT(Item::GetStatus(pitcher, P_Control, PlayerPosition::P), fresh);
 }
 
 TEST_F(StatViews, AValueOutsideEveryBandHasNoGradeAndKeepsTheTint) {

@@ -8,6 +8,7 @@
 #include "match/core/Instance.h"
 #include "match/core/Team.h"
 #include "match/presentation/matchup/MatchSkillInfo.h"
+#include "match/presentation/widgets/TeamDisplay.h"
 #include "team/widgets/TeamInfoUI.h"
 #include "ui/screens/UIUtil.h"
 
@@ -25,7 +26,7 @@ void MatchDetailViewPlayerUI::Apply(const Match::Player& player, const Match::Te
   bool isTutorial = Match::Instance::gameMgr->isTutorial();
   unit_PlayerBaseUI->Apply(player.playerBase);
   unit_TeamInfoUI->Apply(*team.teamInfo);
-  isTutorial ? unit_PlayerStatUI->Apply(player.playerBase) : unit_PlayerStatUI->Apply(player);
+  Match::TeamDisplay::ShowStats(*unit_PlayerStatUI, player);
   UIUtil::SetLabel(label_RealOverall, std::to_string(isTutorial ? player.playerBase->overall() : player.realOverall()));
   UIUtil::SetLabel(label_PlayerPos, GetPositionNameENG(player.isPitcher() ? player.pitcherPos() : player.batterPos()));
   skillInfo->ApplySkill(player, {.bAlpha = true});

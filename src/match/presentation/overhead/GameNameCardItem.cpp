@@ -2,9 +2,8 @@
 
 #include "cards/widgets/PlayerBaseUI.h"
 #include "match/actors/Player.h"
-#include "match/core/GameManager.h"
-#include "match/core/Instance.h"
 #include "match/presentation/overhead/Overhead.h"
+#include "match/presentation/widgets/TeamDisplay.h"
 
 TEMPLATE("GamePlay/Item/NameCard", GameNameCardItem)
 
@@ -26,5 +25,5 @@ void GameNameCardItem::Refresh(bool isShown, bool isCaught) {
 void GameNameCardItem::RefreshStat() {
   using enum UnitEnum::PlayerStat;
   unit_Stat->SetType(0, !player->isDefender() ? B_Speed : isCatchBall ? B_Throw : B_Defense);
-  Match::Instance::gameMgr->isTutorial() ? unit_Stat->Apply(player->playerBase) : unit_Stat->Apply(*player);
+  Match::TeamDisplay::ShowStats(*unit_Stat, *player);
 }

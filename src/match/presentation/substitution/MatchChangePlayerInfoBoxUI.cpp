@@ -2,8 +2,10 @@
 
 #include "cards/PlayerBase.h"
 #include "cards/widgets/PlayerBaseUI.h"
+#include "cards/widgets/PlayerInMatch.h"
 #include "match/actors/Player.h"
 #include "match/presentation/matchup/MatchSkillInfo.h"
+#include "match/presentation/widgets/TeamDisplay.h"
 #include "ui/screens/UIUtil.h"
 
 TEMPLATE("GamePlay/Item/ChangeInfoBox", MatchChangePlayerInfoBoxUI)
@@ -23,7 +25,7 @@ void MatchChangePlayerInfoBoxUI::Apply(const Ref<Match::Player>& player, bool is
   unit_PlayerBase->SetPlayerPosition(card->mainPosition(), card->IsAwakening(), true);
   unit_PlayerBase->SetPlayerOverall(player->realOverall(), card->IsAwakening(), card->isVaildStatTransfers);
   Unit::FillIf(unit_PositionRank, !isPitcher, card);
-  Unit::FillIf(unit_PitchRank, isPitcher, *player);
+  Unit::FillIf(unit_PitchRank, isPitcher, Match::TeamDisplay::InMatch(*player));
   UIUtil::SetProgressBar(progress_Stamina, player->StaminaRate(), isPitcher);
   skillInfo->ApplySkill(*player, {});
 }

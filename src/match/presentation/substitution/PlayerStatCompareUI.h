@@ -4,6 +4,9 @@
 #include "engine/ui/Sprite.h"
 
 enum class PositionPenaltyType : int;
+namespace Match {
+class Player;
+}
 
 namespace Unit {
 

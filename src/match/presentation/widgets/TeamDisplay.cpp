@@ -7,6 +7,7 @@
 #include "cards/staff/widgets/StaffCardFaces.h"
 #include "cards/widgets/CardUI.h"
 #include "cards/widgets/PlayerBaseUI.h"
+#include "cards/widgets/PlayerInMatch.h"
 #include "cards/widgets/PlayerRecordUI.h"
 #include "match/core/GameManager.h"
 #include "match/core/Instance.h"
@@ -36,12 +37,29 @@ void ShowPlayer(Unit::PlayerBaseUI& widget, const Player& player, bool isBatter)
   widget.SetPlayerOverall(player.realOverall(), player.isAwaken(), player.playerBase->isVaildStatTransfers);
 }
 
+PlayerInMatch InMatch(const Player& player) {
+  const PlayerStatus& status = *player.playerStatus;
+  PlayerInMatch shown{.card = player.playerBase, .isPitcher = player.isPitcher(), .overall = player.realOverall()};
+  std::ranges::transform(status.pitchValue, shown.pitches.begin(), &PlayerPitchStat::Average);
+  shown.stats = {0, status.GetPitchPowerAVG(), status.GetPitchControlAVG(), status.GetPitchMoveAVG(),
+                 status.GetPitchSpeedAVG()};
+  // The other ten come in the same order in both enumerations.
+  constexpr int first = ToInt(UnitEnum::PlayerStat::P_Stamina), last = ToInt(PlayerStatusType::C_Throw);
+  static_assert(ToInt(UnitEnum::PlayerStat::B_Throw) == first + last);
+  std::copy_n(status.statusValue.begin(), last + 1, shown.stats.begin() + first);
+  return shown;
+}
+
 void ShowCard(const Ref<CardUI>& card, const Player& player) {
   if (!card) return;
   if (!card->playerBase) card->Init();
-  Instance::gameMgr->isTutorial() ? card->Apply(player.playerBase) : card->Apply(player);
+  Instance::gameMgr->isTutorial() ? card->Apply(player.playerBase) : card->Apply(InMatch(player));
   card->SetLockActive(false, player.isAwaken());
   card->SetConditionActive(true, player.isAwaken());
+}
+
+void ShowStats(Unit::PlayerStatUI& widget, const Player& player) {
+  Instance::gameMgr->isTutorial() ? widget.Apply(player.playerBase) : widget.Apply(InMatch(player));
 }
 
 void ShowRecord(Unit::PlayerRecordUI& widget, const Ptr<IRecord>& record, bool isPitcher) {

@@ -4,6 +4,7 @@ class CardUI;
 class IRecord;
 class Label;
 class StaffSmallCardUI;
+struct PlayerInMatch;
 namespace Match {
 class Player;
 class Team;
@@ -11,6 +12,7 @@ class Team;
 namespace Unit {
 class PlayerBaseUI;
 class PlayerRecordUI;
+class PlayerStatUI;
 class TeamAbilityUnitUI;
 class TeamInfoUI;
 }  // namespace Unit
@@ -24,8 +26,12 @@ constexpr float kWash = 0.4f;
 void ShowTeam(const Ref<Unit::TeamInfoUI>& widget, const Team& team);
 /// Fills a line about a player: his name, and his position, slot and rating in this match.
 void ShowPlayer(Unit::PlayerBaseUI& widget, const Player& player, bool isBatter);
+/// The player as the widgets of cards can show him.
+PlayerInMatch InMatch(const Player& player);
 /// Fills a card with the player's values in this match, and his condition.
 void ShowCard(const Ref<CardUI>& card, const Player& player);
+/// Fills a list of stats with the player's values in this match. A tutorial shows those of his card.
+void ShowStats(Unit::PlayerStatUI& widget, const Player& player);
 /// A batter's average, home runs and runs batted in, or a pitcher's earned run average, wins and strikeouts.
 void ShowRecord(Unit::PlayerRecordUI& widget, const Ptr<IRecord>& record, bool isPitcher);
 /// Shows the team's badges. The last widget is for the one that the team's cards have earned, the others are for those

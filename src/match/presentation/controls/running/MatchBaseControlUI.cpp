@@ -7,6 +7,7 @@
 #include "match/core/GameManager.h"
 #include "match/core/Instance.h"
 #include "match/core/Team.h"
+#include "match/presentation/widgets/TeamDisplay.h"
 
 COMPONENT(MatchBasePlayerItem)
 COMPONENT(MatchBaseControlUI)
@@ -23,7 +24,7 @@ void MatchBasePlayerItem::Apply(const Ref<Match::Player>& player) {
   unit_PlayerBase->SetPlayerName(card, UnitEnum::NameType::Name_Only);
   unit_PlayerBase->SetPlayerYear(card, UnitEnum::Size::Large, false, UnitEnum::NameType::Name_Only);
   unit_PlayerBase->SetPlayerPicture(UnitEnum::Size::Small, card);
-  Match::Instance::gameMgr->isTutorial() ? unit_PlayerStat->Apply(card) : unit_PlayerStat->Apply(*player);
+  Match::TeamDisplay::ShowStats(*unit_PlayerStat, *player);
   toggle_Object->Set(false);
 }
 
