@@ -1,9 +1,9 @@
 #include "modes/LobbyQuestions.h"
 
 #include "app/frame/AppScene.h"
+#include "cards/links/TeamManageSubSceneType.h"
 #include "cards/rosters/Roster.h"
 #include "economy/shop/ShopPopUp.h"
-#include "team/scene/TeamManageSubSceneType.h"
 #include "ui/boxes/MessageBoxUI.h"
 
 namespace Lobby {

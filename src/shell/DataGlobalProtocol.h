@@ -1,9 +1,9 @@
 #pragma once
 
 #include "cards/CardMessages.h"
-#include "cards/PlayerPriceManager.h"
 #include "economy/MoneyUtility.h"
 #include "economy/market/AuctionMessages.h"
+#include "economy/market/prices/PlayerPriceManager.h"
 #include "economy/shop/PurchaseMessages.h"
 #include "economy/shop/offers/PresentOffers.h"
 #include "economy/store/StoreMessages.h"

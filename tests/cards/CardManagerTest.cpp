@@ -1,7 +1,7 @@
-#include "cards/PlayerPriceManager.h"
 #include "cards/recipes/PlayerMaterial.h"
 #include "cards/rosters/RosterManager.h"
 #include "cards/staff/StaffBase.h"
+#include "economy/market/prices/PlayerPriceManager.h"
 #include "tests/cards/CardTest.h"
 
 namespace {

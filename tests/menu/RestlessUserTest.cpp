@@ -2,6 +2,7 @@
 
 #include "app/frame/AppScene.h"
 #include "cards/CardManager.h"
+#include "cards/links/TeamManageSubSceneType.h"
 #include "crafting/scene/LegendSubSceneType.h"
 #include "engine/base/Date.h"
 #include "engine/services/Platform.h"
@@ -14,7 +15,6 @@
 #include "social/missions/scene/MissionSubSceneType.h"
 #include "standin/club/Clubs.h"
 #include "standin/myplayer/MyPlayers.h"
-#include "team/scene/TeamManageSubSceneType.h"
 #include "tests/support/GrowthRoad.h"
 #include "tests/support/OpenAreas.h"
 #include "tests/support/Tables.h"

@@ -2,12 +2,12 @@
 
 #include "app/frame/AppScene.h"
 #include "app/frame/GameSetting.h"
+#include "cards/links/TeamManageSubSceneType.h"
 #include "engine/services/Json.h"
 #include "engine/services/Preferences.h"
 #include "match/core/GameManager.h"
 #include "match/core/Instance.h"
 #include "standin/season/Seasons.h"
-#include "team/scene/TeamManageSubSceneType.h"
 #include "tests/support/season/SeasonRoad.h"
 
 namespace {

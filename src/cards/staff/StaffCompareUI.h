@@ -1,7 +1,7 @@
 #pragma once
 
-#include "cards/detail/TeamManagePlayerStatCompareUI.h"
 #include "cards/staff/widgets/StaffCardUI.h"
+#include "cards/widgets/TeamManagePlayerStatCompareUI.h"
 #include "engine/scene/FieldList.h"
 #include "engine/ui/Label.h"
 #include "engine/ui/Sprite.h"

@@ -1,8 +1,8 @@
 #include "economy/market/AuctionMessages.h"
 
-#include "cards/PlayerPriceManager.h"
 #include "cards/utility/SearchUtility.h"
 #include "economy/market/AuctionManager.h"
+#include "economy/market/prices/PlayerPriceManager.h"
 #include "gamelog/LogSystem.h"
 #include "net/Request.h"
 #include "user/items/ItemManager.h"

@@ -1,7 +1,7 @@
 #pragma once
 
-#include "cards/prices/WeeklyPrice.h"
 #include "economy/market/AuctionRecords.h"
+#include "economy/market/prices/WeeklyPrice.h"
 #include "net/Result.h"
 
 class PacketRead;

@@ -1,6 +1,6 @@
 #include "economy/market/PlayerRecruitAuctionScene.h"
 
-#include "cards/detail/PlayerDetailBoxUI.h"
+#include "economy/detail/PlayerDetailBoxUI.h"
 #include "economy/events/EventMessages.h"
 #include "economy/market/AuctionAppUtility.h"
 #include "economy/market/AuctionMessages.h"

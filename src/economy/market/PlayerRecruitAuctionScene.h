@@ -1,8 +1,8 @@
 #pragma once
 
-#include "cards/prices/WeeklyPrice.h"
 #include "economy/market/AuctionManager.h"
 #include "economy/market/PlayerRecruitAuctionSceneUI.h"
+#include "economy/market/prices/WeeklyPrice.h"
 #include "economy/market/scene/PlayerRecruitSubScene.h"
 
 class AuctionBuyPageUI;

@@ -1,6 +1,6 @@
 #include "cards/CardManager.h"
-#include "cards/detail/PlayerDetailBoxUI.h"
-#include "cards/detail/PlayerDetailStateUI.h"
+#include "economy/detail/PlayerDetailBoxUI.h"
+#include "economy/detail/PlayerDetailStateUI.h"
 #include "economy/market/AuctionAppUtility.h"
 #include "economy/market/AuctionMessages.h"
 #include "economy/market/PlayerRecruitAuctionScene.h"

@@ -2,8 +2,8 @@
 
 #include "app/frame/AppScene.h"
 #include "cards/PlayerFactory.h"
-#include "cards/detail/PlayerDetailBoxUI.h"
 #include "cards/rosters/Roster.h"
+#include "economy/detail/PlayerDetailBoxUI.h"
 #include "menu/tutorial/TutorialManager.h"
 #include "menu/tutorial/tables/TutorialTables.h"
 #include "team/editor/TeamManageRosterScene.h"

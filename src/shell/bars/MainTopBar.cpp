@@ -2,6 +2,7 @@
 
 #include "app/frame/AppScene.h"
 #include "app/sound/AppSound.h"
+#include "cards/links/TeamManageSubSceneType.h"
 #include "economy/shop/ShopPopUp.h"
 #include "engine/scene/FieldList.h"
 #include "engine/ui/Panel.h"
@@ -10,7 +11,6 @@
 #include "social/club/ClubManager.h"
 #include "social/club/ClubMessages.h"
 #include "social/club/buffs/ClubBuffBoxUI.h"
-#include "team/scene/TeamManageSubSceneType.h"
 #include "ui/controls/UIButtonEx.h"
 #include "ui/controls/UITweenNumber.h"
 #include "ui/notice/NoticeMarkUI.h"

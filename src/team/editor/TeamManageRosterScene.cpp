@@ -2,8 +2,8 @@
 
 #include "app/frame/AppScene.h"
 #include "cards/CardManager.h"
-#include "cards/detail/PlayerDetailBoxUI.h"
-#include "cards/detail/PlayerDetailStateUI.h"
+#include "economy/detail/PlayerDetailBoxUI.h"
+#include "economy/detail/PlayerDetailStateUI.h"
 #include "league/TeamUtility.h"
 #include "league/tables/TeamGroupTBL.h"
 #include "team/editor/TeamManageRosterSceneUI.h"

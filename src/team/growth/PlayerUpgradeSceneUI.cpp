@@ -2,9 +2,9 @@
 
 #include "app/sound/AppSound.h"
 #include "cards/CardManager.h"
-#include "cards/detail/PlayerDetailBoxUI.h"
-#include "cards/detail/PlayerDetailStateUI.h"
 #include "economy/MoneyUtility.h"
+#include "economy/detail/PlayerDetailBoxUI.h"
+#include "economy/detail/PlayerDetailStateUI.h"
 #include "engine/scene/FieldList.h"
 #include "engine/ui/Toggle.h"
 #include "team/growth/PlayerUpgradeScene.h"

@@ -1,7 +1,7 @@
 #pragma once
 
+#include "cards/links/TeamManageSubSceneType.h"
 #include "team/growth/GrowthTab.h"
-#include "team/scene/TeamManageSubSceneType.h"
 
 class PlayerAwakeningUI;
 class PlayerEnchantUI;

@@ -1,7 +1,7 @@
 #pragma once
 
 #include "app/frame/SubScene.h"
-#include "team/scene/TeamManageSubSceneType.h"
+#include "cards/links/TeamManageSubSceneType.h"
 
 class TeamManageScene;
 

@@ -1,4 +1,5 @@
 #include "app/frame/AppScene.h"
+#include "cards/links/TeamManageSubSceneType.h"
 #include "cards/rosters/RosterManager.h"
 #include "match/core/DataManager.h"
 #include "match/core/GameResult.h"
@@ -10,7 +11,6 @@
 #include "standin/live/Matches.h"
 #include "standin/mail/Mails.h"
 #include "standin/modes/Week.h"
-#include "team/scene/TeamManageSubSceneType.h"
 #include "tests/modes/BattingRoad.h"
 #include "ui/boxes/MessageUI.h"
 #include "ui/lists/ScrollViewUI.h"

@@ -1,7 +1,7 @@
 #include "cards/CardMessages.h"
-#include "cards/PlayerPriceManager.h"
 #include "economy/events/EventMessages.h"
 #include "economy/items/exchange/ItemExchangeMessages.h"
+#include "economy/market/prices/PlayerPriceManager.h"
 #include "economy/shop/GoodsListMessages.h"
 #include "platform/ServiceModule.h"
 #include "social/attendance/AttendanceMessages.h"

@@ -1,5 +1,5 @@
 #include "cards/PlayerBase.h"
-#include "cards/detail/PlayStyleChangeMessageBoxUI.h"
+#include "economy/detail/PlayStyleChangeMessageBoxUI.h"
 #include "team/create/TeamChangeBoxUI.h"
 #include "team/create/TeamCreateManager.h"
 #include "team/create/TeamCreatePlayerDefaultTBL.h"

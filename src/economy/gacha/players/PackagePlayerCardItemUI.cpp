@@ -3,8 +3,8 @@
 #include "app/sound/AppSound.h"
 #include "app/text/TextUtility.h"
 #include "cards/PlayerBase.h"
-#include "cards/PlayerPriceManager.h"
 #include "cards/widgets/PlayerBaseUI.h"
+#include "economy/market/prices/PlayerPriceManager.h"
 #include "engine/scene/FieldList.h"
 #include "ui/screens/UIUtil.h"
 

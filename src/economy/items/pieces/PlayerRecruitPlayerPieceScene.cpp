@@ -2,8 +2,8 @@
 
 #include "app/text/TextUtility.h"
 #include "cards/PlayerFactory.h"
-#include "cards/detail/PlayerDetailBoxUI.h"
 #include "economy/MoneyUtility.h"
+#include "economy/detail/PlayerDetailBoxUI.h"
 #include "economy/items/pieces/PieceMessages.h"
 #include "economy/items/pieces/PieceTables.h"
 #include "economy/items/pieces/PlayerPieceManager.h"

@@ -1,9 +1,9 @@
 #include "economy/market/compare/AuctionCompareBoxUI.h"
 
 #include "cards/PlayerSearch.h"
-#include "cards/detail/TeamManagePlayerStatCompareUI.h"
 #include "cards/utility/PlayerUtility.h"
 #include "cards/utility/SearchUtility.h"
+#include "cards/widgets/TeamManagePlayerStatCompareUI.h"
 #include "economy/market/AuctionAppUtility.h"
 #include "economy/market/AuctionMessages.h"
 #include "economy/market/compare/AuctionComparePlayerUI.h"

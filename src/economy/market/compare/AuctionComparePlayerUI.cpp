@@ -2,9 +2,9 @@
 
 #include "app/sound/AppSound.h"
 #include "cards/PlayerFactory.h"
-#include "cards/detail/CardFaces.h"
-#include "cards/detail/PlayerDetailStateUI.h"
 #include "cards/utility/PlayerUtility.h"
+#include "economy/detail/CardFaces.h"
+#include "economy/detail/PlayerDetailStateUI.h"
 #include "economy/market/AuctionManager.h"
 #include "economy/market/search/AuctionPlayerSearchListUI.h"
 #include "economy/market/widgets/AuctionListUI.h"

@@ -1,8 +1,8 @@
 #include "economy/market/compare/AuctionLineupViewBoxUI.h"
 
-#include "cards/prices/AuctionGraphUI.h"
 #include "cards/utility/SearchUtility.h"
 #include "economy/market/AuctionMessages.h"
+#include "economy/market/prices/AuctionGraphUI.h"
 #include "engine/scene/FieldList.h"
 #include "modes/LobbyQuestions.h"
 #include "team/lineupview/LineupViewPlayerListUI.h"

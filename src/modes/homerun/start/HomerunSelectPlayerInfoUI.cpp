@@ -2,9 +2,9 @@
 
 #include "app/sound/AppSound.h"
 #include "cards/PlayerBase.h"
-#include "cards/detail/PlayerDetailBoxUI.h"
 #include "cards/widgets/CardUI.h"
 #include "cards/widgets/PlayerStatUI.h"
+#include "economy/detail/PlayerDetailBoxUI.h"
 #include "engine/scene/FieldList.h"
 
 COMPONENT(HomerunSelectPlayerInfoUI)

@@ -2,8 +2,8 @@
 
 #include "app/sound/AppSound.h"
 #include "cards/PlayerBase.h"
-#include "cards/detail/PlayerDetailBoxUI.h"
 #include "cards/widgets/PlayerBaseUI.h"
+#include "economy/detail/PlayerDetailBoxUI.h"
 #include "economy/items/ItemToolTip.h"
 #include "economy/items/widgets/ItemUnitUI.h"
 #include "engine/layout/Template.h"

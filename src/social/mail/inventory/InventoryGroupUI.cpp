@@ -2,6 +2,7 @@
 
 #include "app/frame/AppScene.h"
 #include "app/sound/AppSound.h"
+#include "cards/links/TeamManageSubSceneType.h"
 #include "cards/utility/ItemUtility.h"
 #include "economy/gacha/players/PackagePlayerListBoxUI.h"
 #include "economy/items/ItemToolTip.h"
@@ -13,7 +14,6 @@
 #include "engine/ui/WrapContent.h"
 #include "social/mail/inventory/InventoryListItem.h"
 #include "social/mail/inventory/ItemUse.h"
-#include "team/scene/TeamManageSubSceneType.h"
 #include "ui/screens/UIUtil.h"
 #include "user/items/ItemData.h"
 #include "user/items/ItemTBL.h"

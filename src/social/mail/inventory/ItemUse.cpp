@@ -1,8 +1,8 @@
 #include "social/mail/inventory/ItemUse.h"
 
+#include "cards/links/TeamManageSubSceneType.h"
 #include "economy/market/scene/PlayerRecruitSubScene.h"
 #include "modes/versus/scene/VersusSubScene.h"
-#include "team/scene/TeamManageSubSceneType.h"
 
 const ItemUse& ItemUse::Of(ITEM_EFFECT_CATEGORY category) {
   using enum ITEM_EFFECT_CATEGORY;

@@ -1,6 +1,6 @@
 #pragma once
 
-#include "team/scene/TeamManageSubSceneType.h"
+#include "cards/links/TeamManageSubSceneType.h"
 #include "ui/screens/UIBase.h"
 
 class Toggle;

@@ -1,5 +1,5 @@
 #include "cards/PlayerBase.h"
-#include "cards/detail/PlayerDetailBoxUI.h"
+#include "economy/detail/PlayerDetailBoxUI.h"
 #include "engine/layout/Template.h"
 #include "engine/ui/WrapContent.h"
 #include "modes/season/SeasonUtility.h"

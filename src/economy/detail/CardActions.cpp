@@ -1,4 +1,4 @@
-#include "cards/utility/CardActions.h"
+#include "economy/detail/CardActions.h"
 
 #include "cards/CardManager.h"
 #include "cards/CardMessages.h"

@@ -1,6 +1,6 @@
 #pragma once
 
-#include "cards/prices/WeeklyPrice.h"
+#include "economy/market/prices/WeeklyPrice.h"
 #include "ui/screens/UIBase.h"
 
 class Label;

@@ -1,13 +1,13 @@
-#include "cards/detail/PlayerDetailUI.h"
+#include "economy/detail/PlayerDetailUI.h"
 
 #include "app/sound/AppSound.h"
 #include "cards/CardManager.h"
 #include "cards/CardMessages.h"
 #include "cards/CardResults.h"
-#include "cards/detail/CardFaces.h"
-#include "cards/detail/PlayerDefaultInfoUI.h"
-#include "cards/prices/WeeklyPrice.h"
+#include "economy/detail/CardFaces.h"
+#include "economy/detail/PlayerDefaultInfoUI.h"
 #include "economy/market/AuctionMessages.h"
+#include "economy/market/prices/WeeklyPrice.h"
 #include "engine/scene/FieldList.h"
 #include "ui/screens/UIUtil.h"
 

@@ -1,10 +1,10 @@
-#include "cards/detail/PlayerCompareUI.h"
+#include "economy/detail/PlayerCompareUI.h"
 
 #include "cards/PlayerBase.h"
-#include "cards/detail/CardFaces.h"
-#include "cards/detail/PlayerDetailStateUI.h"
-#include "cards/detail/TeamManagePlayerStatCompareUI.h"
 #include "cards/rosters/RosterManager.h"
+#include "cards/widgets/TeamManagePlayerStatCompareUI.h"
+#include "economy/detail/CardFaces.h"
+#include "economy/detail/PlayerDetailStateUI.h"
 #include "engine/ui/Button.h"
 #include "ui/screens/UIUtil.h"
 

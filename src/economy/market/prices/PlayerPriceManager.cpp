@@ -1,4 +1,4 @@
-#include "cards/PlayerPriceManager.h"
+#include "economy/market/prices/PlayerPriceManager.h"
 
 #include "cards/collection/CollectionData.h"
 #include "economy/market/AuctionMessages.h"

@@ -1,4 +1,4 @@
-#include "cards/detail/PlayStyleChangeMessageBoxUI.h"
+#include "economy/detail/PlayStyleChangeMessageBoxUI.h"
 
 #include "cards/utility/ImageUtility.h"
 #include "engine/scene/FieldList.h"

@@ -1,4 +1,4 @@
-#include "cards/detail/TeamManagePlayerStatCompareUI.h"
+#include "cards/widgets/TeamManagePlayerStatCompareUI.h"
 
 #include "cards/PlayerBase.h"
 #include "cards/staff/StaffBase.h"

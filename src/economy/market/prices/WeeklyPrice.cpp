@@ -1,4 +1,4 @@
-#include "cards/prices/WeeklyPrice.h"
+#include "economy/market/prices/WeeklyPrice.h"
 
 #include "engine/base/Date.h"
 

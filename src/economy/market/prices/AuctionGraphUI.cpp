@@ -1,4 +1,4 @@
-#include "cards/prices/AuctionGraphUI.h"
+#include "economy/market/prices/AuctionGraphUI.h"
 
 #include "app/text/TextUtility.h"
 #include "engine/base/Date.h"

@@ -1,4 +1,4 @@
-#include "cards/detail/CardFaces.h"
+#include "economy/detail/CardFaces.h"
 
 #include "app/assets/AppResc.h"
 #include "app/sound/AppSound.h"

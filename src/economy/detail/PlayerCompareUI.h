@@ -1,6 +1,6 @@
 #pragma once
 
-#include "cards/detail/PlayerDetailBoxUI.h"
+#include "economy/detail/PlayerDetailBoxUI.h"
 
 class Button;
 class Label;

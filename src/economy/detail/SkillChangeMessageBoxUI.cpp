@@ -1,4 +1,4 @@
-#include "cards/detail/SkillChangeMessageBoxUI.h"
+#include "economy/detail/SkillChangeMessageBoxUI.h"
 
 #include "cards/resources/CardUtility.h"
 #include "cards/tables/SkillGradeTBL.h"

@@ -1,4 +1,4 @@
-#include "cards/detail/PlayerDetailStateUI.h"
+#include "economy/detail/PlayerDetailStateUI.h"
 
 #include "app/frame/AppScene.h"
 #include "app/sound/AppSound.h"
@@ -7,8 +7,8 @@
 #include "cards/PlayerBase.h"
 #include "cards/growth/TrainingPhaseUI.h"
 #include "cards/tables/SkillListTBL.h"
-#include "cards/utility/CardActions.h"
 #include "cards/utility/ImageUtility.h"
+#include "economy/detail/CardActions.h"
 #include "economy/market/AuctionAppUtility.h"
 #include "engine/scene/FieldList.h"
 #include "engine/ui/Button.h"

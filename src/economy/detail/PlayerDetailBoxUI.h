@@ -3,7 +3,7 @@
 #include <variant>
 
 #include "cards/CardResults.h"
-#include "cards/prices/WeeklyPrice.h"
+#include "economy/market/prices/WeeklyPrice.h"
 #include "ui/controls/DetailButton.h"
 #include "ui/screens/UIBase.h"
 
