@@ -34,11 +34,6 @@ Result OnRecv_A_TEAMCARD_LOCK(PacketRead& in, bool& isLock, std::vector<Ptr<Play
 Result OnSend_R_TEAMSTAFF_LOCK(const std::vector<int>& uIDs, bool isLock);
 Result OnRecv_A_TEAMSTAFF_LOCK(PacketRead& in, bool& isLock, std::vector<int>& lstUID);
 
-Result OnSend_R_TEAMCARD_SKILL_REGRANT(int pBaseUID, uint8_t isCommercial);
-Result OnRecv_A_TEAMCARD_SKILL_REGRANT(PacketRead& in, PlayerSkillResultInfo& resultInfo);
-Result OnSend_R_TEAMCARD_PLAYSTYLE_REGRANT(int pBaseUID, int itemInvenUID, int itemUID);
-Result OnRecv_A_TEAMCARD_PLAYSTYLE_REGRANT(PacketRead& in, PlayerPlayStyleResultInfo& resultInfo);
-
 /// Asks for the market price of a card of this player, enchant level and rank.
 Result OnSend_R_CARD_PRICE(int nPlayerID, int nUniqueID, uint8_t btEnchant, uint8_t btRank);
 

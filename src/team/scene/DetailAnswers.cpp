@@ -5,6 +5,7 @@
 #include "cards/utility/SearchUtility.h"
 #include "economy/detail/PlayStyleChangeMessageBoxUI.h"
 #include "economy/detail/PlayerDetailBoxUI.h"
+#include "economy/detail/RegrantMessages.h"
 #include "economy/detail/SkillChangeMessageBoxUI.h"
 #include "economy/market/AuctionMessages.h"
 #include "gamelog/LogSystem.h"

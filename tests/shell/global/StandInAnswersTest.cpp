@@ -1,4 +1,5 @@
 #include "cards/CardMessages.h"
+#include "economy/detail/RegrantMessages.h"
 #include "economy/events/EventMessages.h"
 #include "economy/items/exchange/ItemExchangeMessages.h"
 #include "economy/market/prices/PlayerPriceManager.h"
