@@ -4,7 +4,6 @@
 #include "cards/equipment/EquipListTBL.h"
 #include "cards/staff/StaffBase.h"
 #include "cards/utility/SearchUtility.h"
-#include "modes/challenge/ListInfo.h"
 #include "user/items/ItemData.h"
 
 namespace Manage::Utility {
@@ -122,17 +121,6 @@ int CompareEquipmentHigh(const Ptr<ItemData>& left, const Ptr<ItemData>& right) 
 
 int CompareEquipmentType(const Ptr<ItemData>& left, const Ptr<ItemData>& right) {
   return Compare(EquipKeys(*left).byType(), EquipKeys(*right).byType());
-}
-
-int CompareChallengeList(const Challenge::ListInfo& left, const Challenge::ListInfo& right) {
-  auto keys = [](const Challenge::ListInfo& entry) {
-    return std::tuple(!entry.isPossibleReward(), entry.challengeSeason, !entry.isPossiblePlay(), entry.sortOrder());
-  };
-  return Compare(keys(left), keys(right));
-}
-
-int CompareChallengeRank(const Challenge::ListInfo& left, const Challenge::ListInfo& right) {
-  return Compare(std::pair(left.rankType, left.rank), std::pair(right.rankType, right.rank));
 }
 
 int CompareString(std::string_view left, std::string_view right) { return CompareNames(left, right); }

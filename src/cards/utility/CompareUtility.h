@@ -4,9 +4,6 @@
 
 struct ItemData;
 class StaffBase;
-namespace Challenge {
-struct ListInfo;
-}
 
 /// The orders of every sortable list: `Sort(cards, Manage::Utility::CompareByOverRall)`.
 namespace Manage::Utility {
@@ -50,9 +47,6 @@ CardComparer GetAuctionCompare;
 int CompareEquipmentLatest(const Ptr<ItemData>& left, const Ptr<ItemData>& right);
 int CompareEquipmentHigh(const Ptr<ItemData>& left, const Ptr<ItemData>& right);
 int CompareEquipmentType(const Ptr<ItemData>& left, const Ptr<ItemData>& right);
-
-int CompareChallengeList(const Challenge::ListInfo& left, const Challenge::ListInfo& right);
-int CompareChallengeRank(const Challenge::ListInfo& left, const Challenge::ListInfo& right);
 
 int CompareString(std::string_view left, std::string_view right);
 

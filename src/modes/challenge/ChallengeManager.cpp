@@ -2,7 +2,6 @@
 
 #include "app/frame/AccountManagers.h"
 #include "app/helpers/Lists.h"
-#include "cards/utility/CompareUtility.h"
 #include "engine/services/Preferences.h"
 #include "match/core/GameData.h"
 

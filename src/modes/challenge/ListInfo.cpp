@@ -48,3 +48,18 @@ std::string ListInfo::GetTeamName() const {
 int ListInfo::teamID() const { return isUser ? GetTeamIDFromTeamNO(uint8_t(teamUID)) : teamUID; }
 
 }  // namespace Challenge
+
+namespace Manage::Utility {
+
+int CompareChallengeList(const Challenge::ListInfo& left, const Challenge::ListInfo& right) {
+  auto keys = [](const Challenge::ListInfo& entry) {
+    return std::tuple(!entry.isPossibleReward(), entry.challengeSeason, !entry.isPossiblePlay(), entry.sortOrder());
+  };
+  return Compare(keys(left), keys(right));
+}
+
+int CompareChallengeRank(const Challenge::ListInfo& left, const Challenge::ListInfo& right) {
+  return Compare(std::pair(left.rankType, left.rank), std::pair(right.rankType, right.rank));
+}
+
+}  // namespace Manage::Utility

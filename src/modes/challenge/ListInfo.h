@@ -55,3 +55,11 @@ struct ListInfo {
 };
 
 }  // namespace Challenge
+
+namespace Manage::Utility {
+
+/// Lists rewards to claim first, then earlier seasons, then challenges that can still be won.
+int CompareChallengeList(const Challenge::ListInfo& left, const Challenge::ListInfo& right);
+int CompareChallengeRank(const Challenge::ListInfo& left, const Challenge::ListInfo& right);
+
+}  // namespace Manage::Utility

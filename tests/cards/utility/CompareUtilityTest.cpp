@@ -1,5 +1,4 @@
 #include "cards/utility/CompareUtility.h"
-#include "modes/challenge/ListInfo.h"
 #include "tests/support/Cards.h"
 #include "tests/support/Tables.h"
 #include "user/items/ItemData.h"
@@ -78,15 +77,6 @@ TEST(ItemOrder, EquipmentWithoutARowComesLast) {
   };
   EXPECT_THAT(sorted(CompareEquipmentHigh), ElementsAre(4012, 1011, 1012, 77));
   EXPECT_THAT(sorted(CompareEquipmentType), ElementsAre(1011, 4012, 1012, 77));
-}
-
-TEST(ChallengeOrder, AChallengeWithAWaitingRewardIsListedFirstThenTheEarliestSeason) {
-  Challenge::ListInfo won, open;
-  won.challengeSeason = 9, won.myWinCount = won.totalWinCount = won.maxWinCount = 1;
-  open.challengeSeason = 8, open.maxWinCount = 1;
-  EXPECT_EQ(CompareChallengeList(won, open), -1);
-  won.isReward = true;
-  EXPECT_EQ(CompareChallengeList(won, open), 1);
 }
 
 }  // namespace

@@ -34,6 +34,15 @@ TEST(ChallengeEntry, AnEventCountsOnlyTheUsersWins) {
   }
 }
 
+TEST(ChallengeOrder, AChallengeWithAWaitingRewardIsListedFirstThenTheEarliestSeason) {
+  ListInfo won, open;
+  won.challengeSeason = 9, won.myWinCount = won.totalWinCount = won.maxWinCount = 1;
+  open.challengeSeason = 8, open.maxWinCount = 1;
+  EXPECT_EQ(Manage::Utility::CompareChallengeList(won, open), -1);
+  won.isReward = true;
+  EXPECT_EQ(Manage::Utility::CompareChallengeList(won, open), 1);
+}
+
 TEST(ChallengeRewards, AreGroupedByTeam) {
   using Table = ChallengeAITeamChoiceRewardTBL;
   TableText rows(Table::Inst(), "1,12,3,0,1,5\n1,3,1,0,1,6\n1,10,1,0,1,7\n1,12,3,1,2,8\n2,12,3,0,1,9");

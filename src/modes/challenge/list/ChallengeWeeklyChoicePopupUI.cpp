@@ -1,6 +1,5 @@
 #include "modes/challenge/list/ChallengeWeeklyChoicePopupUI.h"
 
-#include "cards/utility/CompareUtility.h"
 #include "engine/scene/FieldList.h"
 #include "engine/ui/Label.h"
 #include "engine/ui/Sprite.h"
