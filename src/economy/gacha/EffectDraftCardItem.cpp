@@ -1,9 +1,9 @@
 #include "economy/gacha/EffectDraftCardItem.h"
 
 #include "cards/PlayerBase.h"
+#include "cards/rosters/LineupNames.h"
 #include "cards/widgets/SmallCardItem.h"
 #include "engine/scene/FieldList.h"
-#include "team/scene/TeamManageUtility.h"
 #include "ui/screens/UIUtil.h"
 
 TEMPLATE("EffectUI/Draft/RosterCard", EffectDraftCardItem)

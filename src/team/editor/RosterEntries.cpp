@@ -1,13 +1,13 @@
 #include "team/editor/RosterEntries.h"
 
 #include "cards/PlayerBase.h"
+#include "cards/rosters/LineupNames.h"
 #include "cards/staff/StaffBase.h"
 #include "cards/staff/StaffUtility.h"
 #include "cards/staff/widgets/StaffCardUI.h"
 #include "cards/widgets/CardUI.h"
 #include "engine/scene/FieldList.h"
 #include "team/editor/ExchangeRules.h"
-#include "team/scene/TeamManageUtility.h"
 #include "ui/screens/UIUtil.h"
 
 TEMPLATE("TeamManage/Roster/CardItem", TeamManageCardItem)

@@ -1,12 +1,12 @@
 #include "team/lineupview/LineupViewCardItemUI.h"
 
 #include "cards/PlayerBase.h"
+#include "cards/rosters/LineupNames.h"
 #include "cards/rosters/LineupSlot.h"
 #include "cards/widgets/CardUI.h"
 #include "engine/scene/FieldList.h"
 #include "engine/ui/ProgressBar.h"
 #include "team/lineupview/PlayStyleLineGroupUI.h"
-#include "team/scene/TeamManageUtility.h"
 #include "ui/screens/UIUtil.h"
 
 COMPONENT(LineupViewCardItemUI)

@@ -2,12 +2,12 @@
 
 #include "app/helpers/GameObjectPool.h"
 #include "cards/PlayerBase.h"
+#include "cards/rosters/LineupNames.h"
 #include "cards/rosters/TeamAbilityTBL.h"
 #include "cards/staff/StaffUtility.h"
 #include "cards/staff/widgets/StaffCardUI.h"
 #include "cards/widgets/SmallCardItem.h"
 #include "engine/scene/FieldList.h"
-#include "team/scene/TeamManageUtility.h"
 #include "ui/look/ContentsColorTBL.h"
 #include "ui/screens/UIUtil.h"
 

@@ -4,7 +4,6 @@
 #include "app/text/TextUtility.h"
 #include "cards/CardManager.h"
 #include "cards/rosters/RosterManager.h"
-#include "cards/utility/PlayerUtility.h"
 #include "economy/MoneyUtility.h"
 #include "net/GlobalProtocol.h"
 #include "net/Refuse.h"
@@ -100,26 +99,6 @@ void OnMsgRosterAdd(MsgID id) {
       IsValidByMoney(E_GAME_MONEY::eGM_CASH, price->cash)) {
     OnClickRosterAdd();
   }
-}
-
-std::string GetLineupItemPitcherName(int slotIndex) {
-  constexpr StringId kStartingPitcher{900026};
-  bool isStarter = slotIndex >= 0 && slotIndex < kRotationSize;
-  return isStarter ? Manage::Utility::GetString(kStartingPitcher)
-                   : Manage::Utility::GetLineupPositionPitcherName(slotIndex);
-}
-
-std::string GetLineupItemBatterPositionName(PlayerPosition batterpos) {
-  constexpr StringId kBench{818001};
-  if (batterpos == PlayerPosition::None) return "-";
-  return batterpos == PlayerPosition::Max ? Manage::Utility::GetString(kBench)
-                                          : Manage::Utility::GetPositionNameENG(batterpos);
-}
-
-std::string GetLineupItemName(const LineupSlot& slot) {
-  if (IsPitcherPosition(slot.position)) return GetLineupItemPitcherName(slot.index);
-  bool isPitchersTurn = slot.playerBase && slot.playerBase->isPitcher();
-  return GetLineupItemBatterPositionName(isPitchersTurn ? PlayerPosition::P : slot.position);
 }
 
 std::string GetTrainerGradeName(uint8_t trainerGrade) {

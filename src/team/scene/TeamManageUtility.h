@@ -5,7 +5,6 @@
 #include "ui/boxes/MessageTypes.h"
 
 class PlayerBase;
-struct LineupSlot;
 
 namespace TeamManage::Utility {
 
@@ -27,13 +26,6 @@ void OnMsgRosterAdd(MsgID id);
 /// Names the growth that comes next for the card: rank-up, awakening or potential. Returns `enhance` if that is an
 /// enchant, or if there is no card.
 StringId GetNextGrowthName(const Ptr<PlayerBase>& card, StringId enhance);
-
-/// The name of a pitching slot; "--" if there is no such slot.
-std::string GetLineupItemPitcherName(int slotIndex);
-/// The name of a batter's position, or of the bench for `PlayerPosition::Max`; "-" for `None`.
-std::string GetLineupItemBatterPositionName(PlayerPosition batterpos);
-/// The name of any slot, whether it is for a pitcher or for a batter.
-std::string GetLineupItemName(const LineupSlot& slot);
 
 /// The sprite for the grade of a trainer, an item that helps a card grow; empty for no grade.
 std::string GetTrainerGradeName(uint8_t trainerGrade);
