@@ -2,6 +2,7 @@
 
 #include "app/frame/AppScene.h"
 #include "cards/CardManager.h"
+#include "cards/links/TeamManageLinks.h"
 #include "cards/rosters/RosterManager.h"
 #include "team/ability/TeamAbilityDeckCheckBoxUI.h"
 #include "team/ability/TeamAbilityMessages.h"

@@ -4,6 +4,7 @@
 #include "app/text/TextUtility.h"
 #include "cards/CardManager.h"
 #include "cards/CardMessages.h"
+#include "cards/links/TeamManageLinks.h"
 #include "cards/rosters/RosterManager.h"
 #include "cards/staff/StaffManager.h"
 #include "economy/MoneyUtility.h"

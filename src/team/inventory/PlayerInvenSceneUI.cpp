@@ -1,12 +1,12 @@
 #include "team/inventory/PlayerInvenSceneUI.h"
 
 #include "app/sound/AppSound.h"
+#include "cards/links/TeamManageLinks.h"
 #include "cards/staff/StaffManager.h"
 #include "cards/staff/widgets/StaffListGroupUI.h"
 #include "engine/scene/FieldList.h"
 #include "engine/ui/Button.h"
 #include "engine/ui/Toggle.h"
-#include "team/scene/TeamManageUtility.h"
 #include "ui/boxes/MessageUI.h"
 #include "ui/screens/UIUtil.h"
 

@@ -1,6 +1,7 @@
 #include "team/materials/LegendPlayerRegisterBoxUI.h"
 
 #include "app/sound/AppSound.h"
+#include "cards/links/TeamManageLinks.h"
 #include "cards/tables/PlayerTBL.h"
 #include "cards/utility/SearchUtility.h"
 #include "cards/widgets/FrontCardItem.h"
@@ -9,7 +10,6 @@
 #include "engine/scene/FieldList.h"
 #include "team/materials/LegendPossibleRegisterGroupUI.h"
 #include "team/materials/MaterialPlayerConditionRegisterUI.h"
-#include "team/scene/TeamManageUtility.h"
 #include "ui/links/AppMove.h"
 #include "ui/screens/MainUI.h"
 #include "ui/screens/UIUtil.h"

@@ -1,8 +1,5 @@
 #include "team/scene/TeamManageUtility.h"
 
-#include "app/frame/AppScene.h"
-#include "app/text/TextUtility.h"
-#include "cards/CardManager.h"
 #include "cards/rosters/RosterManager.h"
 #include "economy/MoneyUtility.h"
 #include "net/GlobalProtocol.h"
@@ -29,19 +26,6 @@ bool AskForRosterB(NotiType kind, StringId question, dgMsgInvoke onAction) {
   return true;
 }
 
-Ptr<PlayerBase> FindOrTell(int uID) {
-  constexpr StringId kCardNotFound{929226};
-  Ptr<PlayerBase> card = CardManager::Inst().FindCard(uID);
-  if (!card) MessageUI::Active(Manage::Utility::GetStringFormat(kCardNotFound, uID));
-  return card;
-}
-
-void MoveWith(const Ptr<PlayerBase>& card, int roster, Type type) {
-  TeamManage::App::Utility::selPlayer = card;
-  TeamManage::App::Utility::rosterNo = roster;
-  AppScene::ForceLoad(SceneType::TeamManageScene, ToInt(type));
-}
-
 void OnClickRosterAdd() {
   constexpr StringId kNoMoreRosters{921170};
   if (Roster::IsAddable()) {
@@ -49,12 +33,6 @@ void OnClickRosterAdd() {
   } else {
     MessageBoxUI::Open({.notiType = NotiType::Alert, .msg = kNoMoreRosters});
   }
-}
-
-Type NextGrowth(const PlayerBase& card) {
-  if (card.isAwakenable()) return Type::PlayerAwakening;
-  if (card.IsAwakening()) return Type::PlayerPotential;
-  return card.isEnableRankup() ? Type::PlayerRankUp : Type::PlayerEnchant;
 }
 
 }  // namespace
@@ -66,14 +44,6 @@ Text GetCurrSceneName(Type type) {
                                       925007, 0,      925008, 925008, 925008, 925008, 925017};
   int title = AtOrEmpty(kTitles, type);
   return title ? Text(StringId{title}) : Text();
-}
-
-StringId GetNextGrowthName(const Ptr<PlayerBase>& card, StringId enhance) {
-  constexpr StringId kRankUp{925274}, kAwaken{925279}, kPotential{925280};
-  Type next = card ? NextGrowth(*card) : Type::PlayerEnchant;
-  if (next == Type::PlayerAwakening) return kAwaken;
-  if (next == Type::PlayerPotential) return kPotential;
-  return next == Type::PlayerRankUp ? kRankUp : enhance;
 }
 
 std::optional<RosterPrice> GetRosterBPrice() {
@@ -108,40 +78,6 @@ std::string GetTrainerGradeName(uint8_t trainerGrade) {
 }
 
 }  // namespace TeamManage::Utility
-
-namespace TeamManage::App::Utility {
-
-void ClearSelPlayer() {
-  rosterNo = noneRosterNo;
-  selPlayer = nullptr;
-}
-
-int GetRosterNo(const PlayerBase& card) {
-  for (int roster = Roster::defRosterNo; roster <= Roster::maxRosterNo; ++roster) {
-    if (card.IsIncludeToRoster(roster)) return roster;
-  }
-  return noneRosterNo;
-}
-
-void ChangeToEquipment(int uID, bool bCheckRosterNo) {
-  if (auto card = FindOrTell(uID)) MoveWith(card, bCheckRosterNo ? GetRosterNo(*card) : rosterNo, Type::EquipManage);
-}
-
-void MoveToEnchant(int uniqueId, int roster) {
-  if (auto card = FindOrTell(uniqueId)) MoveWith(card, roster, NextGrowth(*card));
-}
-
-void MoveToTraining(int uniqueId, int roster) {
-  if (auto card = FindOrTell(uniqueId)) MoveWith(card, roster, Type::PlayerTraining);
-}
-
-void MoveToPotential(int uniqueId, int roster) {
-  if (auto card = FindOrTell(uniqueId)) MoveWith(card, roster, Type::PlayerPotential);
-}
-
-void OnRosterMove() { AppScene::ForceLoad(SceneType::TeamManageScene, ToInt(Type::Lobby)); }
-
-}  // namespace TeamManage::App::Utility
 
 ANSWER_ANYWHERE(A_ROSTER_PURCHASE) {
   constexpr StringId kTitle{925001}, kBought{925250}, kNotBought{818002};

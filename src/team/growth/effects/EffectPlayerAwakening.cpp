@@ -3,10 +3,10 @@
 #include "app/sound/AppSound.h"
 #include "cards/CardManager.h"
 #include "cards/growth/ManagePotentialFunctionTBL.h"
+#include "cards/links/TeamManageLinks.h"
 #include "cards/resources/CardUtility.h"
 #include "cards/widgets/CardUI.h"
 #include "team/growth/effects/GrowthSummaryUI.h"
-#include "team/scene/TeamManageUtility.h"
 #include "ui/screens/MainUI.h"
 #include "ui/screens/UIUtil.h"
 
