@@ -1,8 +1,11 @@
+#include "app/text/TextUtility.h"
 #include "cards/PlayerBase.h"
 #include "cards/rosters/RosterManager.h"
 #include "cards/rosters/TeamInfo.h"
+#include "cards/staff/StaffDetailBoxUI.h"
 #include "cards/staff/StaffManager.h"
 #include "cards/staff/StaffUtility.h"
+#include "cards/staff/widgets/StaffCardUI.h"
 #include "match/actors/Player.h"
 #include "match/core/DataManager.h"
 #include "match/core/TeamManager.h"
@@ -11,6 +14,7 @@
 #include "net/PacketRead.h"
 #include "net/PacketWriter.h"
 #include "standin/match/MatchTeam.h"
+#include "tests/support/GameTest.h"
 #include "tests/support/GrowthRoad.h"
 #include "tests/support/Tables.h"
 
@@ -119,6 +123,15 @@ TEST_F(StaffRoad, TwoManagersAreComparedAndSwappedInOneBox) {
   Tap("Btn_Change");
   EXPECT_FALSE(driver.IsShown("StaffDetailBox"));
   EXPECT_EQ(roster().GetLineupManager()->staffID(), 4);
+}
+
+TEST_F(GameTest, AStaffCardShowsItsCareer) {
+  auto box = StaffDetailBoxUI::OpenDetail(StaffCardUI::GetStaffBase(1));
+  driver.Wait(0.4f);
+  EXPECT_EQ(driver.TextOf("label_Career"), Manage::Utility::GetString(805124));
+  SavePictures("detail-staff");
+  StaffDetailBoxUI::OpenDetail(nullptr);
+  EXPECT_FALSE(box->isActive());
 }
 
 }  // namespace

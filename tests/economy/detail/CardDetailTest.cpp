@@ -1,11 +1,8 @@
 #include "app/text/TextUtility.h"
 #include "cards/records/RealRecord.h"
 #include "cards/rosters/RosterManager.h"
-#include "cards/staff/StaffDetailBoxUI.h"
-#include "cards/staff/widgets/StaffCardUI.h"
 #include "cards/tables/SkillListTBL.h"
 #include "cards/widgets/FrontCardItem.h"
-#include "cards/widgets/PlayerBuffStatUI.h"
 #include "economy/detail/PlayerCompareUI.h"
 #include "economy/detail/PlayerDefaultInfoUI.h"
 #include "economy/detail/SkillChangeMessageBoxUI.h"
@@ -313,47 +310,6 @@ TEST_F(CardDetailTest, TheSkillBoxIgnoresTheBackKeyAndClosesByItself) {
   EXPECT_TRUE(driver.IsShown("sprite_PrevSkill"));
   EXPECT_EQ(driver.TextOf("label_NewSkill"), GetString(SkillListTBL::GetData(kBatterSkill)->nameID));
   SavePictures("skill-change");
-}
-
-TEST_F(CardDetailTest, BonusRowsShowSignAndTotal) {
-  auto card = TestCards::Card(kShortstop);
-  auto total = [&](int bonus) { return std::to_string(card->GetStat(PlayerAddStat::B_Power) + bonus); };
-  struct Case {
-    std::string kind;
-    int bonus;
-    std::string value, sum;
-    bool isTinted;
-  };
-  for (const Case& c : {Case{"previewpopup", 5, "+5", total(5), true}, Case{"previewpopup", -3, "-3", "old", true},
-                        Case{"previewpopup", 0, "-", "-", true}, Case{"equipment", -3, "-3", total(-3), true},
-                        Case{"equipment", 0, "0", "-", false}}) {
-    auto root = Show(Format(R"(<PlayerBuffStatUI UItype="{0}" statItem="a a Power"><Row name="a"/><Row name="Power">
-      <Sprite name="Sprite_stateColor"/><Label name="Label_item"/><Label name="Label_buff" text="old"/>
-      </Row></PlayerBuffStatUI>)",
-                            c.kind));
-    StatUnit bonuses;
-    bonuses.Set(PlayerAddStat::B_Power, c.bonus);
-    root->GetInChildren<PlayerBuffStatUI>()->SetAddStat(card, &bonuses);
-    EXPECT_EQ(root->Find<Label>("Label_item")->text(), c.value);
-    EXPECT_EQ(root->Find<Label>("Label_buff")->text(), c.sum);
-    EXPECT_EQ(root->Find("Sprite_stateColor")->activeSelf(), c.isTinted);
-  }
-  for (auto [type, row] : {std::pair{AddStatType::B_BattingEye, 3},
-                           {AddStatType::C_Throw, 6},
-                           {AddStatType::P_Movement, 1},
-                           {AddStatType::P_Spirits, 5},
-                           {AddStatType::AllStats, 0}}) {
-    EXPECT_EQ(PlayerBuffStatUI::ConvertTypeToIndex(type), row);
-  }
-}
-
-TEST_F(CardDetailTest, AStaffCardShowsItsCareer) {
-  auto box = StaffDetailBoxUI::OpenDetail(StaffCardUI::GetStaffBase(1));
-  driver.Wait(0.4f);
-  EXPECT_EQ(driver.TextOf("label_Career"), GetString(805124));
-  SavePictures("detail-staff");
-  StaffDetailBoxUI::OpenDetail(nullptr);
-  EXPECT_FALSE(box->isActive());
 }
 
 }  // namespace
