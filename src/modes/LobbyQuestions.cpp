@@ -3,7 +3,6 @@
 #include "app/frame/AppScene.h"
 #include "cards/links/TeamManageSubSceneType.h"
 #include "cards/rosters/Roster.h"
-#include "economy/shop/ShopPopUp.h"
 #include "ui/boxes/MessageBoxUI.h"
 
 namespace Lobby {
@@ -25,11 +24,6 @@ void AskToChangeLineup(int roster, Callback<> onYes) {
 void GoToRosterEditor(int roster) {
   using enum TeamManageSubSceneType;
   AppScene::Load(SceneType::TeamManageScene, ToInt(roster == Roster::defRosterNo ? Roster_A : Roster_B));
-}
-
-void OfferVersusTickets() {
-  constexpr StringId kOfferTickets{912042}, kFindMatch{912011};
-  ShopPopUp::Offer(kOfferTickets, GoodsCategory::Item, ItemPage::Supplies, kFindMatch);
 }
 
 }  // namespace Lobby

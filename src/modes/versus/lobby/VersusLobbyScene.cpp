@@ -1,6 +1,6 @@
 #include "modes/versus/lobby/VersusLobbyScene.h"
 
-#include "modes/LobbyQuestions.h"
+#include "economy/shop/ShopPopUp.h"
 #include "modes/versus/VersusManager.h"
 #include "modes/versus/lobby/VersusMatchWaitingBoxUI.h"
 #include "modes/versus/lobby/VersusTopbarBoxUI.h"
@@ -42,6 +42,11 @@ void VersusLobbyScene::OnReconnected() {
   MakeFresh();
 }
 
+void VersusLobbyScene::OfferVersusTickets() {
+  constexpr StringId kOfferTickets{912042}, kFindMatch{912011};
+  ShopPopUp::Offer(kOfferTickets, GoodsCategory::Item, ItemPage::Supplies, kFindMatch);
+}
+
 bool VersusLobbyScene::CheckPenalty(const VersusInfo& info) {
   constexpr StringId kIsBanned{913068};
   if (info.isPenalty()) MessageUI::ActiveBriefly(kIsBanned);
@@ -51,7 +56,7 @@ bool VersusLobbyScene::CheckPenalty(const VersusInfo& info) {
 void VersusLobbyScene::OnMatchJoin(VersusInfo& info, bool isAD) {
   VersusManager& versus = VersusManager::Inst();
   if (!CheckPenalty(info)) return;
-  if (!isAD && !versus.vsDescInfo.hasTicket()) return Lobby::OfferVersusTickets();
+  if (!isAD && !versus.vsDescInfo.hasTicket()) return OfferVersusTickets();
 
   info.setInfo.isAD = isAD;
   versus.SetModeType(info.modeType());

@@ -16,6 +16,8 @@ class VersusLobbyScene : public VersusSubScene {
   void Exit() override;
   /// A lost connection ends the search for an opponent.
   void OnReconnected() override;
+  /// Tells the user that they have no ticket, and offers the shop.
+  static void OfferVersusTickets();
 
  protected:
   /// If a penalty keeps the user from playing, tells them so and returns false.

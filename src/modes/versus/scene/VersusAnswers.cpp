@@ -1,6 +1,5 @@
 #include "app/frame/AppScene.h"
 #include "app/text/TextUtility.h"
-#include "modes/LobbyQuestions.h"
 #include "modes/versus/VersusManager.h"
 #include "modes/versus/boxes/VersusHistoryBoxUI.h"
 #include "modes/versus/boxes/VersusRecordBoxUI.h"
@@ -46,7 +45,7 @@ void OnJoinAnswered(Result result) {
       MessageBoxUI::Open({.msg = kInAMatch});
       break;
     case NoTicket:
-      Lobby::OfferVersusTickets();
+      VersusLobbyScene::OfferVersusTickets();
       break;
     case BadRoster:
       MessageBoxUI::Open({.msg = kBadRoster});
