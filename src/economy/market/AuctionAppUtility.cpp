@@ -5,8 +5,7 @@
 #include "cards/utility/PlayerUtility.h"
 #include "economy/market/AuctionManager.h"
 #include "economy/market/AuctionMessages.h"
-#include "economy/market/PlayerRecruitAuctionScene.h"
-#include "economy/market/scene/PlayerRecruitScene.h"
+#include "economy/market/PlayerRecruitSubSceneType.h"
 #include "ui/boxes/MessageUI.h"
 
 namespace Auction::App::Utility {
@@ -24,10 +23,7 @@ bool Change(int playerID, bool isFavorite) {
   isFavorite ? market.AddFavorite(playerID) : market.RemoveFavorite(playerID);
   isFavorite ? Net::GProtocol::OnSend_N_AUCTION_FAVORITE_ADD(playerID)
              : Net::GProtocol::OnSend_N_AUCTION_FAVORITE_REMOVE(playerID);
-  if (auto* scene = dynamic_cast<PlayerRecruitScene*>(AppScene::scene())) {
-    auto shown = scene->Shown<PlayerRecruitAuctionScene>();
-    if (shown && shown->currStat() == AuctionState::Favorite) shown->ChangeState(AuctionState::Favorite);
-  }
+  onFavoritesChanged();
   return true;
 }
 
@@ -54,7 +50,7 @@ bool ApplyFavoritePlayer(int playerID) {
 void OnAuctonMove(int playerID) {
   if (playerID < 1) return;
   AuctionManager::Inst().recruitInfo.lstPlayerID = {playerID};
-  AppScene::Load(SceneType::PlayerRecruitScene, ToInt(PlayerRecruitScene::Type::Auction));
+  AppScene::Load(SceneType::PlayerRecruitScene, ToInt(PlayerRecruitSubSceneType::Auction));
 }
 
 }  // namespace Auction::App::Utility

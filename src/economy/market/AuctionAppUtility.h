@@ -9,6 +9,8 @@ bool IsFavorite(int playerID);
 void SetFavorite(int playerID, bool isFavorite);
 /// Adds the player if he isn't a favourite, otherwise removes him; true if he is a favourite now.
 bool ApplyFavoritePlayer(int playerID);
+/// Called when the user's favourites have changed.
+inline Callback<> onFavoritesChanged;
 /// Opens the market with the offers for that player.
 void OnAuctonMove(int playerID);
 

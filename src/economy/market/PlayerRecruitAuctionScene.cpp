@@ -44,6 +44,7 @@ void PlayerRecruitAuctionScene::Enter() {
   RefreshUI::Register(kFavoriteChanged, RefreshType::Auction_Favorite, {this, [this] {
                                                                           if (buyPage()) buyPage()->RefreshFavorite();
                                                                         }});
+  Auction::App::Utility::onFavoritesChanged = {this, &PlayerRecruitAuctionScene::OnFavoritesChanged};
   MacroBlocker::Inst().OnActive(true);
   ChangeState(AuctionState::Main);
 }
@@ -109,6 +110,10 @@ void PlayerRecruitAuctionScene::Refresh(bool isAddItem) {
     default:
       return RefreshRegistPage();
   }
+}
+
+void PlayerRecruitAuctionScene::OnFavoritesChanged() {
+  if (currStat_ == AuctionState::Favorite) ChangeState(AuctionState::Favorite);
 }
 
 void PlayerRecruitAuctionScene::RefreshByShopClose() {

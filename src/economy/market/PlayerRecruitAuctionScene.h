@@ -19,7 +19,6 @@ class PlayerRecruitAuctionScene : public PlayerRecruitSubScene {
   void Execute() override;
   void Exit() override;
 
-  AuctionState currStat() const { return currStat_; }
   void ChangeState(AuctionState stat);
   /// Redraws the tab from `AuctionManager`; `isAddItem` means that another page of players has been added.
   void Refresh(bool isAddItem = false);
@@ -39,6 +38,7 @@ class PlayerRecruitAuctionScene : public PlayerRecruitSubScene {
   void Connect(AuctionBuyPageUI& page);
   static void RequestPrices(const Auction::RecruitInfo& wanted, bool isAddList = false);
   void RefreshByShopClose();
+  void OnFavoritesChanged();
 
   // Selling.
   void ConnectRegistPage();

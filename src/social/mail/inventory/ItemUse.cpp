@@ -1,7 +1,7 @@
 #include "social/mail/inventory/ItemUse.h"
 
 #include "cards/links/TeamManageSubSceneType.h"
-#include "economy/market/scene/PlayerRecruitSubScene.h"
+#include "economy/market/PlayerRecruitSubSceneType.h"
 #include "modes/versus/scene/VersusSubScene.h"
 
 const ItemUse& ItemUse::Of(ITEM_EFFECT_CATEGORY category) {
