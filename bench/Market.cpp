@@ -5,9 +5,9 @@
 #include "app/frame/AppScene.h"
 #include "bench/Offline.h"
 #include "cards/tables/PlayerTBL.h"
-#include "economy/market/PlayerRecruitAuctionScene.h"
-#include "economy/market/scene/PlayerRecruitScene.h"
 #include "engine/ui/ScrollView.h"
+#include "team/recruit/PlayerRecruitAuctionScene.h"
+#include "team/recruit/scene/PlayerRecruitScene.h"
 #include "tests/support/Tables.h"
 
 namespace {

@@ -2,11 +2,11 @@
 #include "cards/tables/PlayerDefineKindTBL.h"
 #include "cards/tables/PlayerTBL.h"
 #include "economy/market/MarketTables.h"
-#include "economy/market/selling/ListingMessages.h"
 #include "standin/Answer.h"
 #include "standin/buffs/Benefits.h"
 #include "standin/mail/Mails.h"
 #include "standin/market/Market.h"
+#include "team/recruit/selling/ListingMessages.h"
 #include "user/items/ItemTypes.h"
 
 using namespace StandIn;

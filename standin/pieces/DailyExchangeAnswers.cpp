@@ -1,11 +1,11 @@
-#include "economy/items/pieces/PieceTables.h"
-#include "economy/items/pieces/daily/DailyPieceMessages.h"
 #include "standin/Answer.h"
 #include "standin/mail/Mails.h"
 #include "standin/modes/Week.h"
 #include "standin/packs/Draws.h"
 #include "standin/pieces/DailyExchange.h"
 #include "standin/pieces/Pieces.h"
+#include "team/recruit/pieces/PieceTables.h"
+#include "team/recruit/pieces/daily/DailyPieceMessages.h"
 
 using namespace StandIn;
 

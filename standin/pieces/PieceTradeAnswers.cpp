@@ -1,6 +1,5 @@
 // Cards are taken apart into pieces. These are put into a target, which pays its reward once it has all that it needs.
 
-#include "economy/items/pieces/PieceTables.h"
 #include "standin/Answer.h"
 #include "standin/account/Gifts.h"
 #include "standin/cards/OwnCard.h"
@@ -8,6 +7,7 @@
 #include "standin/packs/Packs.h"
 #include "standin/pieces/PieceEvent.h"
 #include "standin/pieces/Pieces.h"
+#include "team/recruit/pieces/PieceTables.h"
 #include "user/items/ItemTBL.h"
 
 using namespace StandIn;

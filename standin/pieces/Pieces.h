@@ -1,7 +1,7 @@
 #pragma once
 
-#include "economy/items/pieces/PieceGrade.h"
 #include "standin/keeping/Kept.h"
+#include "team/recruit/pieces/PieceGrade.h"
 
 namespace StandIn {
 

@@ -1,12 +1,12 @@
 #include "app/tables/constants/GameCommonTBL.h"
-#include "economy/market/scouting/ScoutMessages.h"
-#include "economy/market/scouting/ScoutTables.h"
 #include "standin/Answer.h"
 #include "standin/adverts/Adverts.h"
 #include "standin/market/Market.h"
 #include "standin/pieces/DailyExchange.h"
 #include "standin/pieces/PieceEvent.h"
 #include "standin/scout/Scouts.h"
+#include "team/recruit/scouting/ScoutMessages.h"
+#include "team/recruit/scouting/ScoutTables.h"
 
 using namespace StandIn;
 

@@ -3,11 +3,11 @@
 #include "cards/PlayerFactory.h"
 #include "cards/tables/PlayerDefineKindTBL.h"
 #include "cards/tables/PlayerTBL.h"
-#include "economy/market/scouting/ScoutTables.h"
 #include "league/tables/TeamGroupTBL.h"
 #include "standin/Seconds.h"
 #include "standin/keeping/KeptAsJson.h"
 #include "standin/trade/Trades.h"
+#include "team/recruit/scouting/ScoutTables.h"
 
 USER_KEEPS(Scouts)
 

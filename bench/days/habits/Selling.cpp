@@ -1,7 +1,7 @@
 #include "bench/days/Fan.h"
 #include "bench/days/Habit.h"
 #include "cards/utility/SearchUtility.h"
-#include "economy/market/selling/ListingMessages.h"
+#include "team/recruit/selling/ListingMessages.h"
 
 using namespace Net::GProtocol;
 

@@ -1,9 +1,9 @@
 #include "cards/PlayerBase.h"
 #include "cards/PlayerFactory.h"
 #include "cards/tables/PlayerTBL.h"
-#include "economy/items/pieces/PieceTables.h"
 #include "standin/buffs/Benefits.h"
 #include "standin/pieces/DailyExchange.h"
+#include "team/recruit/pieces/PieceTables.h"
 #include "tests/support/Circle.h"
 #include "tests/support/Tables.h"
 

@@ -1,8 +1,8 @@
 #include "cards/tables/PlayerTBL.h"
-#include "economy/market/scouting/ScoutTables.h"
 #include "league/tables/TeamGroupTBL.h"
 #include "standin/market/Market.h"
 #include "standin/scout/Scouts.h"
+#include "team/recruit/scouting/ScoutTables.h"
 #include "tests/support/Buyer.h"
 #include "tests/support/Circle.h"
 

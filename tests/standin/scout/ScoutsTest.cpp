@@ -1,6 +1,6 @@
 #include "cards/PlayerFactory.h"
-#include "economy/market/scouting/ScoutTables.h"
 #include "standin/scout/Scouts.h"
+#include "team/recruit/scouting/ScoutTables.h"
 #include "tests/support/Tables.h"
 
 using namespace StandIn;

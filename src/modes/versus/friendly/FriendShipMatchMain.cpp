@@ -2,12 +2,12 @@
 
 #include "app/frame/AppScene.h"
 #include "app/sound/AppSound.h"
-#include "modes/LobbyQuestions.h"
 #include "modes/versus/VersusManager.h"
 #include "modes/versus/friendly/FriendShipMatchMainUI.h"
 #include "modes/versus/messages/FriendRoomMessages.h"
 #include "modes/versus/scene/VersusScene.h"
 #include "modes/versus/scene/VersusSceneUI.h"
+#include "team/roster/LobbyQuestions.h"
 #include "team/roster/RosterUtility.h"
 #include "ui/boxes/MessageBoxUI.h"
 #include "ui/boxes/MessageUI.h"

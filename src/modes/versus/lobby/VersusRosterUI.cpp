@@ -3,10 +3,10 @@
 #include "app/sound/AppSound.h"
 #include "engine/scene/FieldList.h"
 #include "engine/ui/Button.h"
-#include "modes/LobbyQuestions.h"
 #include "modes/versus/VersusInfo.h"
 #include "modes/versus/lobby/VersusLineupViewBoxUI.h"
 #include "team/lineupview/RosterSelectBoxUI.h"
+#include "team/roster/LobbyQuestions.h"
 #include "team/roster/RosterUtility.h"
 #include "ui/screens/UIUtil.h"
 

@@ -1,8 +1,0 @@
-#include "economy/market/scene/PlayerRecruitSubScene.h"
-
-#include "economy/shop/offers/PresentOffers.h"
-
-void PlayerRecruitSubScene::Enter() {
-  SubScene::Enter();
-  PresentOffers(SceneType::PlayerRecruitScene, ToInt(sceneType));
-}
