@@ -4,6 +4,7 @@
 #include "economy/gacha/Openings.h"
 #include "economy/shop/GoodsListMessages.h"
 #include "economy/shop/GoodsManager.h"
+#include "economy/shop/IClubPurse.h"
 #include "economy/shop/MoreRoom.h"
 #include "economy/shop/PurchaseMessages.h"
 #include "economy/shop/ShopPopUp.h"
@@ -13,8 +14,6 @@
 #include "net/NetworkManager.h"
 #include "net/Refuse.h"
 #include "net/SceneAnswer.h"
-#include "social/club/ClubManager.h"
-#include "social/club/buffs/BuffPurchase.h"
 #include "ui/boxes/MessageBoxUI.h"
 #include "ui/boxes/MessageUI.h"
 #include "ui/screens/MainUI.h"
@@ -124,7 +123,7 @@ ANSWER_ANYWHERE(A_SHOP_BUY) {
     if (goods && goods->category == GoodsCategory::BigSale) RefreshUI::Action(RefreshType::Shop_Buy);
   }
 
-  if (GProtocol::IsForClub(data.goodsID)) return Club::ShowBuffPurchase(result);
+  if (GProtocol::IsForClub(data.goodsID)) return IClubPurse::main->ShowPurchase(result);
   switch (GProtocol::BuyResult(result.server())) {
     case Bought:
       return ShowPurchase(data);

@@ -9,6 +9,7 @@
 #include "economy/events/BannerManager.h"
 #include "economy/shop/GoodsListMessages.h"
 #include "economy/shop/GoodsManager.h"
+#include "economy/shop/IClubPurse.h"
 #include "economy/shop/ShopPopUpUI.h"
 #include "economy/shop/chain/ChainGoodsBoxUI.h"
 #include "economy/shop/special/SpecialItemBoxUI.h"
@@ -16,7 +17,6 @@
 #include "engine/scene/World.h"
 #include "engine/ui/Panel.h"
 #include "platform/ServiceModule.h"
-#include "social/club/ClubManager.h"
 #include "ui/boxes/MessageBoxUI.h"
 #include "ui/screens/MainUI.h"
 #include "ui/screens/RefreshUI.h"
@@ -163,7 +163,7 @@ void ShopPopUp::AskAgain() {
 
 void ShopPopUp::OnClubChanged() {
   sceneUI->ShowClubTab();
-  if (category_ == GoodsCategory::Club && !ClubManager::Inst().isJoin()) OnClick_Toggle(GoodsCategory::Hot);
+  if (category_ == GoodsCategory::Club && !IClubPurse::main->isJoin()) OnClick_Toggle(GoodsCategory::Hot);
 }
 
 void ShopPopUp::OpenCategory(GoodsCategory mainCategory, int subCategory) {

@@ -9,6 +9,7 @@
 #include "economy/shop/GoodsListMessages.h"
 #include "economy/shop/GoodsManager.h"
 #include "economy/shop/GoodsTexts.h"
+#include "economy/shop/IClubPurse.h"
 #include "economy/shop/ShopPopUp.h"
 #include "economy/shop/ShopTabUI.h"
 #include "economy/shop/tiles/ElementShop.h"
@@ -18,7 +19,6 @@
 #include "engine/ui/ScrollView.h"
 #include "engine/ui/WrapContent.h"
 #include "platform/ServiceModule.h"
-#include "social/club/ClubManager.h"
 #include "ui/screens/MainUI.h"
 #include "ui/screens/UIUtil.h"
 
@@ -93,7 +93,7 @@ bool ShopPopUpUI::Shuts() {
 
 void ShopPopUpUI::ShowClubTab() {
   for (int i = 0; i < Count(tabs); ++i) {
-    if (kTabs[i].category == GoodsCategory::Club) tabs[i]->SetActive(ClubManager::Inst().isJoin());
+    if (kTabs[i].category == GoodsCategory::Club) tabs[i]->SetActive(IClubPurse::main->isJoin());
   }
 }
 

@@ -1,9 +1,22 @@
 #include "social/club/buffs/BuffPurchase.h"
 
+#include "economy/shop/IClubPurse.h"
+#include "social/club/ClubManager.h"
 #include "social/club/ClubRefusals.h"
 #include "ui/boxes/MessageUI.h"
 
 namespace Club {
+namespace {
+
+class Purse : public IClubPurse {
+  bool isJoin() const override { return ClubManager::Inst().isJoin(); }
+  uint8_t myRank() const override { return uint8_t(ClubManager::Inst().myMemberInfo->authLevel); }
+  void SetClubPoint(int64_t value) override { ClubManager::Inst().clubBase().SetClubPoint(value); }
+  void ShowPurchase(Net::Result result) const override { ShowBuffPurchase(result); }
+};
+Purse purse;
+
+}  // namespace
 
 void ShowBuffPurchase(Net::Result result) {
   using enum BuffRefusal;
