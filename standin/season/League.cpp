@@ -1,10 +1,10 @@
 #include "standin/season/League.h"
 
+#include "league/tables/SeasonSettingDifficultTBL.h"
 #include "league/tables/TeamGroupTBL.h"
 #include "modes/season/SeasonUtility.h"
 #include "modes/season/tables/SeasonPostSeasonTBL.h"
 #include "modes/season/tables/SeasonScheduleTBL.h"
-#include "modes/season/tables/SeasonSettingDifficultTBL.h"
 #include "modes/season/tables/SeasonSpecTBL.h"
 
 namespace StandIn {

@@ -1,9 +1,9 @@
 // In each round of the pennant race, a club plays one game or has a day off. Here are the reports that close a round,
 // and the reward for the race.
 
+#include "league/tables/SeasonSettingDifficultTBL.h"
 #include "modes/season/SeasonUtility.h"
 #include "modes/season/tables/SeasonRewardTables.h"
-#include "modes/season/tables/SeasonSettingDifficultTBL.h"
 #include "net/ReadArray.h"
 #include "standin/Answer.h"
 #include "standin/mail/Paid.h"

@@ -1,8 +1,8 @@
 #include "standin/season/Seasons.h"
 
 #include "cards/rosters/LineupData.h"
+#include "league/tables/SeasonSettingDifficultTBL.h"
 #include "modes/season/tables/SeasonScheduleTBL.h"
-#include "modes/season/tables/SeasonSettingDifficultTBL.h"
 #include "standin/keeping/KeptAsJson.h"
 
 USER_KEEPS(Seasons)

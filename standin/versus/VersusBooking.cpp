@@ -2,8 +2,8 @@
 
 #include "cards/records/BatterRecord.h"
 #include "cards/records/PitcherRecord.h"
+#include "league/tables/VersusUserGroupPointTBL.h"
 #include "modes/versus/tables/VersusDefineTBL.h"
-#include "modes/versus/tables/VersusUserGroupPointTBL.h"
 #include "standin/Peers.h"
 #include "standin/buffs/Benefits.h"
 #include "standin/deeds/Deeds.h"

@@ -1,6 +1,6 @@
 #include "bench/days/Fan.h"
 #include "bench/days/Habit.h"
-#include "modes/season/tables/SeasonSettingDifficultTBL.h"
+#include "league/tables/SeasonSettingDifficultTBL.h"
 
 namespace {
 

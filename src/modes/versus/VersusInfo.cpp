@@ -2,7 +2,7 @@
 
 #include "cards/PlayerBase.h"
 #include "cards/records/TeamRecord.h"
-#include "modes/versus/tables/VersusUserGroupPointTBL.h"
+#include "league/tables/VersusUserGroupPointTBL.h"
 
 namespace {
 

@@ -1,10 +1,10 @@
 #include "modes/versus/VersusModeInfo.h"
 
 #include "app/text/TextUtility.h"
+#include "league/tables/VersusUserGroupPointTBL.h"
 #include "match/core/DataManager.h"
 #include "match/core/TeamManager.h"
 #include "modes/versus/VersusManager.h"
-#include "modes/versus/tables/VersusUserGroupPointTBL.h"
 
 using namespace Manage::Utility;
 using enum Versus::eModeType;

@@ -2,9 +2,9 @@
 
 #include "cards/rosters/RosterManager.h"
 #include "engine/services/Preferences.h"
+#include "league/tables/VersusUserGroupPointTBL.h"
 #include "modes/versus/tables/VersusDefineTBL.h"
 #include "modes/versus/tables/VersusNewWeeklyResultRewardTBL.h"
-#include "modes/versus/tables/VersusUserGroupPointTBL.h"
 
 using Match::PlayType;
 

@@ -1,6 +1,6 @@
 #include "cards/rosters/Roster.h"
+#include "league/tables/SeasonSettingDifficultTBL.h"
 #include "modes/season/create/SeasonCreateConfirmBoxUI.h"
-#include "modes/season/tables/SeasonSettingDifficultTBL.h"
 #include "team/roster/RosterUtility.h"
 #include "tests/support/Road.h"
 #include "tests/support/Tables.h"

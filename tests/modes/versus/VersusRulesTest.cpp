@@ -1,9 +1,9 @@
 #include <gtest/gtest.h>
 
+#include "league/tables/VersusUserGroupPointTBL.h"
 #include "match/live/VersusEmoticonTBL.h"
 #include "modes/versus/VersusManager.h"
 #include "modes/versus/VersusUtility.h"
-#include "modes/versus/tables/VersusUserGroupPointTBL.h"
 #include "modes/versus/widgets/PointGaugeValue.h"
 #include "tests/support/Tables.h"
 

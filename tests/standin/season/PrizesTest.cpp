@@ -1,5 +1,5 @@
+#include "league/tables/SeasonSettingDifficultTBL.h"
 #include "modes/season/SeasonUtility.h"
-#include "modes/season/tables/SeasonSettingDifficultTBL.h"
 #include "standin/season/Seasons.h"
 #include "tests/support/Tables.h"
 

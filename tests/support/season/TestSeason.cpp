@@ -2,10 +2,10 @@
 
 #include "cards/CardManager.h"
 #include "cards/rosters/RosterManager.h"
+#include "league/tables/SeasonSettingDifficultTBL.h"
 #include "match/core/DataManager.h"
 #include "modes/season/SeasonUtility.h"
 #include "modes/season/schedule/MatchUtility.h"
-#include "modes/season/tables/SeasonSettingDifficultTBL.h"
 #include "modes/season/tables/SeasonSpecTBL.h"
 #include "tests/support/Tables.h"
 #include "tests/support/match/Teams.h"

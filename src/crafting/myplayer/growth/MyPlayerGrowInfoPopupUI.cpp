@@ -7,8 +7,8 @@
 #include "engine/ui/ScrollView.h"
 #include "engine/ui/Toggle.h"
 #include "engine/ui/WrapContent.h"
-#include "modes/season/tables/SeasonSettingDifficultTBL.h"
-#include "modes/versus/tables/VersusUserGroupPointTBL.h"
+#include "league/tables/SeasonSettingDifficultTBL.h"
+#include "league/tables/VersusUserGroupPointTBL.h"
 #include "ui/screens/MainUI.h"
 #include "ui/screens/UIUtil.h"
 

@@ -1,7 +1,7 @@
 #include "modes/results/rewards/MatchResultClubWarToolTipUI.h"
 
+#include "league/tables/VersusUserGroupPointTBL.h"
 #include "modes/versus/VersusManager.h"
-#include "modes/versus/tables/VersusUserGroupPointTBL.h"
 #include "social/club/war/ClubBattlePointTBL.h"
 #include "ui/screens/UIUtil.h"
 

@@ -2,8 +2,8 @@
 
 #include "cards/rosters/Roster.h"
 #include "engine/scene/FieldList.h"
+#include "league/tables/SeasonSettingDifficultTBL.h"
 #include "modes/season/create/SeasonRewardInfoUI.h"
-#include "modes/season/tables/SeasonSettingDifficultTBL.h"
 #include "modes/season/widgets/SeasonCaptions.h"
 #include "team/roster/ManagePowerRankingTBL.h"
 #include "team/roster/RosterUtility.h"

@@ -3,7 +3,7 @@
 #include "app/sound/AppSound.h"
 #include "app/text/TextUtility.h"
 #include "engine/scene/FieldList.h"
-#include "modes/season/tables/SeasonSettingDifficultTBL.h"
+#include "league/tables/SeasonSettingDifficultTBL.h"
 #include "modes/season/widgets/SeasonCaptions.h"
 #include "ui/look/AppAtlas.h"
 #include "ui/screens/MainUI.h"

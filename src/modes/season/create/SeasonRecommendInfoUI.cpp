@@ -1,7 +1,7 @@
 #include "modes/season/create/SeasonRecommendInfoUI.h"
 
 #include "engine/layout/Template.h"
-#include "modes/season/tables/SeasonSettingDifficultTBL.h"
+#include "league/tables/SeasonSettingDifficultTBL.h"
 #include "team/widgets/TeamPowerUnitUI.h"
 
 COMPONENT(SeasonRecommendInfoUI)

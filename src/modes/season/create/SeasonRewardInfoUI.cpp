@@ -3,10 +3,10 @@
 #include "economy/items/widgets/RewardRowUI.h"
 #include "engine/layout/Template.h"
 #include "engine/scene/FieldList.h"
+#include "league/tables/SeasonSettingDifficultTBL.h"
 #include "modes/season/SeasonSeries.h"
 #include "modes/season/rewards/RewardUtility.h"
 #include "modes/season/tables/SeasonPostSeasonRewardTBL.h"
-#include "modes/season/tables/SeasonSettingDifficultTBL.h"
 
 COMPONENT(SeasonRewardInfoUI)
 

@@ -4,9 +4,9 @@
 #include "engine/layout/Template.h"
 #include "engine/scene/FieldList.h"
 #include "engine/ui/ProgressBar.h"
+#include "league/tables/SeasonSettingDifficultTBL.h"
 #include "modes/season/SeasonManager.h"
 #include "modes/season/progress/SeasonTeamRankUI.h"
-#include "modes/season/tables/SeasonSettingDifficultTBL.h"
 #include "modes/season/widgets/SeasonCaptions.h"
 #include "ui/screens/UIUtil.h"
 

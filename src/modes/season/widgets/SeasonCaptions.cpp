@@ -3,9 +3,9 @@
 #include "app/frame/Config.h"
 #include "app/text/TextUtility.h"
 #include "league/TeamUtility.h"
+#include "league/tables/SeasonSettingDifficultTBL.h"
 #include "league/tables/TeamListTBL.h"
 #include "modes/season/standings/TeamRankInfo.h"
-#include "modes/season/tables/SeasonSettingDifficultTBL.h"
 
 using namespace Manage::Utility;
 

@@ -6,7 +6,7 @@
 #include "cards/widgets/TeamMarks.h"
 #include "engine/layout/Template.h"
 #include "league/TeamUtility.h"
-#include "modes/versus/tables/VersusUserGroupPointTBL.h"
+#include "league/tables/VersusUserGroupPointTBL.h"
 #include "ui/lists/ScrollViewUI.h"
 #include "ui/look/CustomColor.h"
 #include "ui/screens/UIUtil.h"

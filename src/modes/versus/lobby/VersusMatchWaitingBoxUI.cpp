@@ -2,10 +2,10 @@
 
 #include "app/sound/AppSound.h"
 #include "app/text/TextUtility.h"
+#include "league/tables/VersusUserGroupPointTBL.h"
 #include "modes/versus/VersusManager.h"
 #include "modes/versus/VersusUtility.h"
 #include "modes/versus/lobby/VersusTexts.h"
-#include "modes/versus/tables/VersusUserGroupPointTBL.h"
 #include "modes/versus/widgets/ClassBarUI.h"
 #include "modes/versus/widgets/PointGaugeValue.h"
 #include "net/Packet.h"

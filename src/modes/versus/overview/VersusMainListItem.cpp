@@ -2,11 +2,11 @@
 
 #include "app/sound/AppSound.h"
 #include "engine/ui/Button.h"
+#include "league/tables/VersusUserGroupPointTBL.h"
 #include "modes/versus/VersusManager.h"
 #include "modes/versus/lobby/VersusRosterUI.h"
 #include "modes/versus/lobby/VersusRuleUI.h"
 #include "modes/versus/lobby/VersusTexts.h"
-#include "modes/versus/tables/VersusUserGroupPointTBL.h"
 #include "modes/versus/widgets/ClassBarUI.h"
 #include "ui/screens/UIUtil.h"
 

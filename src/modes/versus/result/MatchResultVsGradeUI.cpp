@@ -1,10 +1,10 @@
 #include "modes/versus/result/MatchResultVsGradeUI.h"
 
 #include "engine/scene/FieldList.h"
+#include "league/tables/VersusUserGroupPointTBL.h"
 #include "modes/turnversus/TurnVersusManager.h"
 #include "modes/turnversus/tables/TurnVersusActivePointGradeTBL.h"
 #include "modes/versus/VersusInfo.h"
-#include "modes/versus/tables/VersusUserGroupPointTBL.h"
 #include "ui/look/AppAtlas.h"
 #include "ui/look/CustomColor.h"
 #include "ui/screens/UIUtil.h"

@@ -1,6 +1,6 @@
 #include "modes/versus/widgets/PointGaugeValue.h"
 
-#include "modes/versus/tables/VersusUserGroupPointTBL.h"
+#include "league/tables/VersusUserGroupPointTBL.h"
 
 void PointGaugeValue::SetPoint(int min, int a, int b, int max) {
   std::tie(point_min, point_a, point_b, point_max) = std::tie(min, a, b, max);

@@ -1,7 +1,7 @@
 #include "modes/versus/widgets/RankGradeIconUI.h"
 
+#include "league/tables/VersusUserGroupPointTBL.h"
 #include "modes/turnversus/tables/TurnVersusActivePointGradeTBL.h"
-#include "modes/versus/tables/VersusUserGroupPointTBL.h"
 #include "ui/look/AppAtlas.h"
 #include "ui/screens/UIUtil.h"
 

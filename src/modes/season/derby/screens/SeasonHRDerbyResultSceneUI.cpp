@@ -2,12 +2,12 @@
 
 #include "app/text/TextUtility.h"
 #include "engine/scene/FieldList.h"
+#include "league/tables/SeasonSettingDifficultTBL.h"
 #include "modes/results/MatchTopTitleUI.h"
 #include "modes/results/rewards/MatchRewardViewFrameUI.h"
 #include "modes/season/SeasonManager.h"
 #include "modes/season/derby/HRDerbyManager.h"
 #include "modes/season/tables/SeasonHomerunTables.h"
-#include "modes/season/tables/SeasonSettingDifficultTBL.h"
 #include "ui/look/CustomColor.h"
 #include "ui/screens/UIUtil.h"
 

@@ -1,4 +1,4 @@
-#include "modes/versus/tables/VersusUserGroupPointTBL.h"
+#include "league/tables/VersusUserGroupPointTBL.h"
 
 TABLE(VersusUserGroupPointTBL)
 

@@ -1,4 +1,4 @@
-#include "modes/season/tables/SeasonSettingDifficultTBL.h"
+#include "league/tables/SeasonSettingDifficultTBL.h"
 
 #include "app/tables/MissingRow.h"
 
