@@ -4,6 +4,7 @@
 #include "match/core/GameScore.h"
 #include "match/presentation/widgets/TeamDisplay.h"
 #include "modes/season/standings/Team.h"
+#include "modes/teams/ShowTeam.h"
 #include "modes/versus/records/MatchTeam.h"
 #include "ui/screens/UIUtil.h"
 
@@ -14,7 +15,7 @@ void MatchResultBoardUI::Show(const Team& awayTeam, const Team& homeTeam, const 
                               bool isHomeTeam) {
   for (const auto& [widget, team] : {std::pair{uiAwayTeam, &awayTeam}, {uiHomeTeam, &homeTeam}}) {
     if (!widget) continue;
-    widget->Apply(*team);
+    ShowTeam(*widget, *team);
     widget->SetTeamSubColorFromTeamID(team->teamID, Match::TeamDisplay::kWash);
   }
   uiGameResult.Apply(gScore.awayScore, gScore.homeScore, isHomeTeam);

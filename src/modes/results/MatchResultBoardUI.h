@@ -5,6 +5,12 @@
 namespace Match {
 class GameScore;
 }
+namespace Season {
+struct Team;
+}
+namespace Versus {
+struct MatchTeam;
+}
 
 /// Both teams with the final score, and whether the user has won.
 class MatchResultBoardUI : public UIBase {

@@ -5,8 +5,6 @@
 #include "engine/draw/Texture.h"
 #include "league/TeamUtility.h"
 #include "league/tables/TeamListTBL.h"
-#include "modes/season/standings/Team.h"
-#include "modes/versus/records/MatchTeam.h"
 #include "ui/screens/UIUtil.h"
 
 namespace Unit {
@@ -24,20 +22,6 @@ void TeamInfoUI::FindUIs() {
   teamBase.texture_TeamEmblem = object().Find<Picture>("Texture_TeamEmblem");
   teamBase.widget_TeamColor = object().Find<Widget>("Widget_TeamColor");
   userBase.label_UserName = object().Find<Label>("Label_UserName");
-}
-
-void TeamInfoUI::Apply(const Season::Team& team) {
-  ApplyTeam(team.teamID);
-  if (!userBase.label_UserName) return;
-  SetUserName(GetTeamNameFromID(team.teamID, Language::Korean, Length::Full));
-  SetUserNation(0, true);
-  SetIsUserTeam(team.isUserTeam);
-}
-
-void TeamInfoUI::Apply(const Versus::MatchTeam& team) {
-  ApplyTeam(team.teamID);
-  SetUserName(team.teamName);
-  SetTeamUniIcon(team.teamUniformID);
 }
 
 void TeamInfoUI::Apply(const Match::TeamInfo& team) {

@@ -6,12 +6,6 @@
 namespace Match {
 class TeamInfo;
 }
-namespace Season {
-struct Team;
-}
-namespace Versus {
-struct MatchTeam;
-}
 
 namespace Unit {
 
@@ -21,9 +15,9 @@ class TeamInfoUI : public UIBase {
   void Describe(Fields& f) override;
   void FindUIs();
 
-  void Apply(const Season::Team& team);
-  void Apply(const Versus::MatchTeam& team);
   void Apply(const Match::TeamInfo& team);
+  /// Shows only the club, not its owner.
+  void ApplyTeam(int teamID);
 
   void SetTeamNameFromTeamID(int teamID, UnitEnum::Language language, UnitEnum::Length length);
   void SetTeamNameFromTeamNO(int teamNo, UnitEnum::Language language, UnitEnum::Length length);
@@ -53,9 +47,6 @@ class TeamInfoUI : public UIBase {
   UnitSub::TeamBase teamBase;
   UnitSub::UserBase userBase;
   UnitSub::TeamUniform teamUniform;
-
- private:
-  void ApplyTeam(int teamID);
 };
 
 }  // namespace Unit

@@ -12,13 +12,7 @@ class GameScore;
 class MatchScoreBoardUI : public UIBase {
  public:
   void Describe(Fields& f) override;
-  /// `Team` is any kind of team that `Unit::TeamInfoUI` can show.
-  template <class Team>
-  void Apply(const Team& awayTeam, const Team& homeTeam, const Match::GameScore& gameScore) {
-    if (unit_awayTeamInfo) unit_awayTeamInfo->Apply(awayTeam);
-    if (unit_homeTeamInfo) unit_homeTeamInfo->Apply(homeTeam);
-    RefreshScore(gameScore);
-  }
+  void Apply(const Match::TeamInfo& awayTeam, const Match::TeamInfo& homeTeam, const Match::GameScore& gameScore);
   void RefreshScore(const Match::GameScore& gameScore);
 
   Ref<MatchInningScoreUI> match_InningScore;

@@ -4,6 +4,7 @@
 #include "cards/PlayerFactory.h"
 #include "cards/widgets/PlayerBaseUI.h"
 #include "modes/season/SeasonManager.h"
+#include "modes/teams/ShowTeam.h"
 #include "team/widgets/TeamInfoUI.h"
 #include "user/UserBase.h"
 
@@ -17,7 +18,7 @@ void MissionTarget::Apply(const Season::MatchMission::Info& mission) const {
     card->Set_Awakening(mission.isAwakening);
     uiPlayer->Apply(card);
   } else if (Ptr<Season::Team> team = SeasonManager::Inst().userTeam()) {
-    uiTeam->Apply(*team);
+    ShowTeam(*uiTeam, *team);
     uiTeam->SetUserName(UserBase::Inst().TeamName);
   }
 }
