@@ -6,7 +6,6 @@
 #include "cards/staff/StaffBase.h"
 #include "engine/scene/FieldList.h"
 #include "engine/ui/ScrollView.h"
-#include "modes/season/standings/Team.h"
 #include "team/editor/RosterEntries.h"
 #include "team/lineupview/LineupViewCardItemUI.h"
 #include "ui/screens/UIUtil.h"
@@ -63,11 +62,6 @@ void LineupViewPlayerListUI::Apply(const LineupBoxSetInfo& setInfo, const Roster
   }
   uiScrollView->ResetPosition();
   ApplyStaff(staffList, setInfo.isPitcherType());
-}
-
-void LineupViewPlayerListUI::Apply(const LineupBoxSetInfo& setInfo, const Roster::Cards& pList,
-                                   const Roster::Staffs& staffList, const Season::Team& team, bool bClickable) {
-  Apply(setInfo, pList, staffList, &team.recordInfo, true, bClickable);
 }
 
 void LineupViewPlayerListUI::ApplyStaff(const Roster::Staffs& staffs, bool isPitcher) {

@@ -9,9 +9,6 @@ class LineupViewCardItemUI;
 class ScrollView;
 class TeamManageStaffCardItem;
 class TeamRecord;
-namespace Season {
-struct Team;
-}
 
 /// The pitchers or batters of a read-only lineup, with their manager and coach. A line runs past every card, and lights
 /// up beside those who share the manager's play style.
@@ -21,8 +18,6 @@ class LineupViewPlayerListUI : public UIBase {
   /// Shows the players; without a record every figure is zero.
   void Apply(const LineupBoxSetInfo& setInfo, const Roster::Cards& pList, const Roster::Staffs& staffList,
              const TeamRecord* tRecord, bool bSeason, bool bClickable);
-  void Apply(const LineupBoxSetInfo& setInfo, const Roster::Cards& pList, const Roster::Staffs& staffList,
-             const Season::Team& team, bool bClickable);
   void ApplyStaff(const Roster::Staffs& staffs, bool isPitcher);
   void SetSelectActive(const LineupBoxSetInfo& setInfo);
   void ClearPool();

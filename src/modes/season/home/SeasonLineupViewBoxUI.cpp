@@ -67,7 +67,7 @@ void SeasonLineupViewBoxUI::ShowPlayers(const Roster::Cards& cards, const Roster
   ShowStock(ITEM_EFFECT_CATEGORY::Condition, label_CouditionItemCount, buttonEx_CouditionEnable);
   ShowStock(ITEM_EFFECT_CATEGORY::StaminaItem, label_StaminaItemCount, buttonEx_StaminaEnable);
   UIUtil::SetActive(goStaminaRoot, setInfo->isPitcherType());
-  uiLineupList->Apply(*setInfo, cards, staffs, *SeasonManager::Inst().userTeam(), true);
+  uiLineupList->Apply(*setInfo, cards, staffs, &SeasonManager::Inst().userTeam()->recordInfo, true, true);
 }
 
 void SeasonLineupViewBoxUI::Recover(ITEM_EFFECT_CATEGORY category, const SeasonHomeActions::Recovery& request,
