@@ -5,6 +5,7 @@
 #include "match/core/GameData.h"
 #include "match/core/TeamManager.h"
 #include "modes/versus/VersusUtility.h"
+#include "team/users/UserVsRankInfo.h"
 
 ACCOUNT(VersusManager)
 
@@ -55,6 +56,14 @@ VersusInfo* VersusManager::GetVersusInfo(Versus::eModeType type) {
 const TeamRecord* VersusManager::GetVersusRecord(Match::PlayType playType) {
   VersusInfo* info = GetVersusInfo(Versus::Utility::GetModeType(playType));
   return info ? info->userRecords.get() : nullptr;
+}
+
+Ptr<UserVsRankInfo> VersusManager::GetMyVsRankInfo() {
+  auto mine = MakePtr<UserVsRankInfo>(0, "");
+  for (Versus::eModeType mode : {Versus::eModeType::Action, Versus::eModeType::Simulation}) {
+    mine->AddModeRankInfo(GetVersusInfo(mode)->rateInfo.Summary(mode), false);
+  }
+  return mine;
 }
 
 void VersusManager::SetVersusDescInfo(uint8_t dayCount, int seasonNo, int seasonExpire, int ticketCnt, int refillTime) {

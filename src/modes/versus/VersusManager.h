@@ -5,6 +5,7 @@
 #include "modes/versus/VersusInfo.h"
 #include "modes/versus/records/VersusDescInfo.h"
 
+class UserVsRankInfo;
 namespace Match {
 class DataManager;
 }
@@ -39,6 +40,8 @@ class VersusManager : public Singleton<VersusManager> {
   VersusInfo* GetVersusInfo(Versus::eModeType type);
   VersusInfo* vsCurrent() { return GetVersusInfo(curModeType); }
   const TeamRecord* GetVersusRecord(Match::PlayType playType);
+  /// The user's standing in the ranked modes, without their name and index.
+  Ptr<UserVsRankInfo> GetMyVsRankInfo();
   VersusInfo& vsAction() { return At(vsModeInfo, Versus::eModeType::Action); }
   VersusInfo& vsSimulation() { return At(vsModeInfo, Versus::eModeType::Simulation); }
   VersusInfo& vsFriendly() { return At(vsModeInfo, Versus::eModeType::Friendly); }

@@ -1,15 +1,5 @@
 #include "team/users/UserVsRankInfo.h"
 
-#include "modes/versus/VersusManager.h"
-
-Ptr<UserVsRankInfo> UserVsRankInfo::GetMyVsRankInfo(const std::string& name, VersusManager& vsMgr) {
-  auto mine = MakePtr<UserVsRankInfo>(0, name);
-  for (Versus::eModeType mode : {Versus::eModeType::Action, Versus::eModeType::Simulation}) {
-    mine->AddModeRankInfo(vsMgr.GetVersusInfo(mode)->rateInfo.Summary(mode), false);
-  }
-  return mine;
-}
-
 bool UserVsRankInfo::AddModeRankInfo(VsModeRankInfo info, bool isOverwrite) {
   if (!isOverwrite && GetModeRankInfo(info.modeType)) return false;
   RemoveModeRankInfo(info.modeType);

@@ -2,14 +2,10 @@
 
 #include "team/users/VsModeRankInfo.h"
 
-class VersusManager;
-
 /// A user's standing in each versus mode.
 class UserVsRankInfo {
  public:
   UserVsRankInfo(int userIndex, std::string userName) : userIndex(userIndex), userName(std::move(userName)) {}
-  /// Returns the signed-in user's standing; `userIndex` is 0.
-  static Ptr<UserVsRankInfo> GetMyVsRankInfo(const std::string& name, VersusManager& vsMgr);
 
   int vsModeCount() const { return Count(vsModeList); }
   /// Adds a standing; with `isOverwrite` it replaces the one of the same mode. False if nothing was added.

@@ -54,7 +54,7 @@ void ChallengeLineupViewBoxUI::Apply(int rosterNo) {
   go_ChallengeInfo->SetActive(!isOwn);
   uiRateRecordsInfo->SetActive(isOwn);
   buttonEx_MoveChangeLineup->SetActive(isOwn);
-  if (isOwn) return uiRateRecordsInfo->Apply(UserVsRankInfo::GetMyVsRankInfo({}, VersusManager::Inst()).get());
+  if (isOwn) return uiRateRecordsInfo->Apply(VersusManager::Inst().GetMyVsRankInfo().get());
   ShowChallenge();
 }
 

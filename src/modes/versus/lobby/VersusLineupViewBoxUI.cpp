@@ -22,7 +22,7 @@ Ref<VersusLineupViewBoxUI> VersusLineupViewBoxUI::Open(Versus::eModeType mode, i
 Ref<VersusLineupViewBoxUI> VersusLineupViewBoxUI::Open(ContentsType type, int rosterNo) {
   auto box = MainUI::ActiveUI<VersusLineupViewBoxUI>(UI::VersusLineupViewBox, "BoxUI/VersusLineupViewBoxUI");
   box->setInfo->contentsType = type;
-  box->uiRateRecordsInfo->Apply(UserVsRankInfo::GetMyVsRankInfo({}, VersusManager::Inst()).get());
+  box->uiRateRecordsInfo->Apply(VersusManager::Inst().GetMyVsRankInfo().get());
   box->Apply(rosterNo);
   Net::GProtocol::OnSend_R_USER_LINEUP(UserBase::Inst().nUserKey(), 0);
   Net::GProtocol::OnSend_R_VERSUS_PLAYER_RECORD();
