@@ -7,9 +7,9 @@
 #include "economy/shop/PurchaseMessages.h"
 #include "economy/shop/offers/PresentOffers.h"
 #include "economy/store/StoreMessages.h"
-#include "modes/versus/messages/FriendRoomMessages.h"
 #include "net/Request.h"
 #include "social/club/ClubMessages.h"
+#include "social/friends/MatchInviteMessages.h"
 #include "team/inventory/Releases.h"
 
 /// The messages that any scene may need, in one place. Each call is passed on to the feature that it belongs to.

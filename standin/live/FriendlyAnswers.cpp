@@ -1,5 +1,6 @@
 // Invitations to a friendly match, and the choices in its room.
 
+#include "modes/versus/messages/FriendRoomMessages.h"
 #include "standin/Answer.h"
 #include "standin/Peers.h"
 #include "standin/live/Matches.h"

@@ -1,7 +1,7 @@
 #pragma once
 
-#include "modes/versus/messages/FriendRoomMessages.h"
 #include "net/MessageId.h"
+#include "social/friends/MatchInviteMessages.h"
 #include "standin/live/Fixture.h"
 
 namespace StandIn {

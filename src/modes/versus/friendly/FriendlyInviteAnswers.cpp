@@ -5,6 +5,7 @@
 #include "net/Refuse.h"
 #include "net/SceneAnswer.h"
 #include "social/friends/FriendMatchInviteBoxUI.h"
+#include "social/friends/MatchInviteMessages.h"
 #include "ui/bars/MainBottomUI.h"
 #include "ui/boxes/MessageUI.h"
 

@@ -78,16 +78,6 @@ Versus::MatchTeam ReadSide(PacketRead& in, bool isPlayTeam) {
 
 }  // namespace
 
-Result OnSend_R_EXERCISE_INVITE_SEND(int userIndex, const std::string& userName) {
-  Result sent = Request(R_EXERCISE_INVITE_SEND, userIndex);
-  if (sent.isOK()) vsUserName = userName;
-  return sent;
-}
-Result OnRecv_A_EXERCISE_INVITE_SEND(PacketRead& in) { return Answer(R_EXERCISE_INVITE_SEND, in); }
-Result OnSend_R_EXERCISE_INVITE_SEND_CANCEL() { return Request(R_EXERCISE_INVITE_SEND_CANCEL); }
-Result OnRecv_A_EXERCISE_INVITE_SEND_CANCEL(PacketRead& in) { return Answer(R_EXERCISE_INVITE_SEND_CANCEL, in); }
-Result OnRecv_E_EXERCISE_INVITE_DENY(PacketRead& in) { return Result(in.ReadByte()); }
-
 Result OnRecv_E_EXERCISE_INVITE(PacketRead& in) {
   VersusInvitation sent{in.ReadUInt32(), in.ReadString(), in.ReadInt32()};
   VersusManager::Inst().vsInvitation.Active(sent.exerciseID, sent.userName, sent.TeamNo);

@@ -5,25 +5,9 @@
 class PacketRead;
 struct VersusSetInfo;
 
-// The messages about invitations to a friendly match, and about the room in which the two users prepare it.
+// The messages about an invitation to a friendly match that the user has received, and about the room in which the two
+// users prepare it. Those for whoever invites are in `social/friends/MatchInviteMessages.h`.
 namespace Net::GProtocol {
-
-enum class FriendlyInviteRefusal : uint8_t {
-  Offline = 1,
-  InvitedAlready,
-  InAMatch,
-  /// The host has a ranked match to go back to.
-  IsAwaited,
-  NoLongerValid = 7,
-  NotInvitable
-};
-/// The name of the user who was invited last.
-inline std::string vsUserName;
-Result OnSend_R_EXERCISE_INVITE_SEND(int userIndex, const std::string& userName);
-Result OnRecv_A_EXERCISE_INVITE_SEND(PacketRead& in);
-Result OnSend_R_EXERCISE_INVITE_SEND_CANCEL();
-Result OnRecv_A_EXERCISE_INVITE_SEND_CANCEL(PacketRead& in);
-Result OnRecv_E_EXERCISE_INVITE_DENY(PacketRead& in);
 
 Result OnRecv_E_EXERCISE_INVITE(PacketRead& in);
 enum class FriendlyJoinRefusal : uint8_t { NoLongerValid = 1 };

@@ -1,11 +1,11 @@
 #include "social/club/members/MemberActions.h"
 
 #include "app/text/TextUtility.h"
-#include "modes/versus/messages/FriendRoomMessages.h"
 #include "social/club/create/ClubDefineTBL.h"
 #include "social/club/members/ClubMemberAuthBoxUI.h"
 #include "social/club/scene/ClubInterface.h"
 #include "social/friends/FriendMessages.h"
+#include "social/friends/MatchInviteMessages.h"
 #include "ui/boxes/MessageBoxUI.h"
 
 using Manage::Utility::GetStringFormat;

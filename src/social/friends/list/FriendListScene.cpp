@@ -2,10 +2,10 @@
 
 #include "app/tables/constants/GameCommonTBL.h"
 #include "app/text/TextUtility.h"
-#include "modes/versus/messages/FriendRoomMessages.h"
 #include "social/club/join/JoinMessages.h"
 #include "social/friends/FriendManager.h"
 #include "social/friends/FriendMessages.h"
+#include "social/friends/MatchInviteMessages.h"
 #include "social/friends/list/FriendListSceneUI.h"
 #include "social/friends/scene/FriendScene.h"
 #include "social/friends/scene/FriendSceneUI.h"
