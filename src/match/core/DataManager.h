@@ -64,6 +64,8 @@ class DataManager {
   Ptr<HRDerby> hrDerby;
   Ptr<GameModeInfo> gameModeInfo;
   bool isPanelty = false, isClubWarMatch = false;
+  /// True while the user's season is in its post-season. Bunting then hangs in the stadium, whatever mode is played.
+  bool isPostSeason = false;
 
  private:
   void ForgetMatch();

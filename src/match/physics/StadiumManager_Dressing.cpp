@@ -10,7 +10,6 @@
 #include "match/core/Instance.h"
 #include "match/core/TeamManager.h"
 #include "match/physics/StadiumManager.h"
-#include "modes/season/SeasonManager.h"
 
 using namespace Match;
 
@@ -80,5 +79,5 @@ void StadiumManager::SetDisplayBoard() {
 
 void StadiumManager::SetPostSeasonDecoration() {
   Ref<Object> bunting = hashStadiumObject.Get("POST_OBJ_01");
-  if (bunting && !SeasonManager::Inst().isPostSeason()) bunting->SetActive(false);
+  if (bunting && !Instance::dataMgr->isPostSeason) bunting->SetActive(false);
 }

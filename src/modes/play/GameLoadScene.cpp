@@ -10,6 +10,7 @@
 #include "match/core/scene/GamePlaySceneUI.h"
 #include "match/modules/GameModule.h"
 #include "modes/play/GamePlayScene.h"
+#include "modes/season/SeasonManager.h"
 #include "modes/season/tables/SeasonTeamLineupTBL.h"
 #include "modes/teams/TeamFactory.h"
 #include "ui/screens/LoadingImageUI.h"
@@ -18,6 +19,7 @@ using namespace Match;
 
 bool GameLoadScene::Enter() {
   Ptr<DataManager> record = GameData::matchDataMgr ? GameData::matchDataMgr : BuildTestMatchData();
+  record->isPostSeason = SeasonManager::Inst().isPostSeason();
   if (!Instance::Initialize(record, MakePtr<RescAsyncLoader>(scene), false)) {
     Break();
     return false;

@@ -10,6 +10,7 @@
 #include "match/physics/tables/StadiumConfigTBL.h"
 #include "match/presentation/stadium/StadiumDisplayUI.h"
 #include "match/presentation/stadium/StadiumLineScore.h"
+#include "modes/season/SeasonManager.h"
 #include "tests/support/match/MatchScene.h"
 
 namespace {
@@ -60,6 +61,12 @@ TEST_F(StadiumSceneTest, NightFallsWithTheInnings) {
     EXPECT_EQ(World::Inst().Find("LensFlare_Night(Clone)")->activeSelf(), isNight);
     EXPECT_EQ(World::Inst().Find("LensFlare_Day(Clone)")->activeSelf(), !isNight);
   }
+}
+
+TEST_F(StadiumSceneTest, BuntingHangsInEveryModeDuringTheSeasonsPostSeason) {
+  SeasonManager::Inst().Reset(SeasonSeries::PostSeason_C, 0, SeasonMatchStatus::Waiting);
+  Start(Match::PlayModuleType::SingleView);
+  EXPECT_TRUE(match().stadiumMgr.stadium->Find("POST_OBJ_01")->activeSelf());
 }
 
 TEST_F(StadiumSceneTest, FansWearDifferentColoursAndStandUpForTheirTeam) {
