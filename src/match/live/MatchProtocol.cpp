@@ -3,6 +3,7 @@
 #include "app/frame/Assert.h"
 #include "match/actors/Player.h"
 #include "match/actors/PlayerManager.h"
+#include "match/core/DataManager.h"
 #include "match/core/GameKeeper.h"
 #include "match/core/GameManager.h"
 #include "match/core/Instance.h"
@@ -11,7 +12,6 @@
 #include "match/live/wire/BookBodies.h"
 #include "match/running/PlayerAIAttack.h"
 #include "match/simulation/records/GameRecorder.h"
-#include "modes/versus/VersusManager.h"
 #include "net/Request.h"
 
 namespace Match {
@@ -32,6 +32,9 @@ bool IsInState(std::initializer_list<StateType> states) {
   return false;
 }
 
+/// The number that the server has given the match.
+uint32_t MatchID() { return Instance::dataMgr->gameNo(); }
+
 auto Changes(const ChangeList& changeList) {
   return [&](PacketWriter& out) { WriteChanges(out, changeList); };
 }
@@ -49,7 +52,7 @@ Msg::TurnReport ReportOf(GameKeeper& keeper) {
       .pitcherStamina = TruncToInt(pitcher.StaminaValue()),
       .pitchCount = pitcher.playerBase->pitchCount,
       .batterIndex = Game().attackTeam->curBattingOrder,
-      .matchID = VersusManager::Inst().matchID,
+      .matchID = MatchID(),
       .hitResult = Info().hitResult,
       .count = {Info().outCount, Info().strikeCount, Info().ballCount},
       .records = {keeper.homeTeamData.pitcherRecords, keeper.homeTeamData.batterRecords,
@@ -194,9 +197,8 @@ void MatchProtocol::OnSend_N_VERSUS_INGAME_TURNEND() {
 
 void MatchProtocol::OnSend_R_VERSUS_INGAME_INNING_CHANGE() {
   if (!Keeper()) return;
-  Net::Result result =
-      Net::RequestWith({.waiting = false}, R_VERSUS_INGAME_INNING_CHANGE, VersusManager::Inst().matchID,
-                       uint8_t(Info().inningType()), uint8_t(Info().inning()));
+  Net::Result result = Net::RequestWith({.waiting = false}, R_VERSUS_INGAME_INNING_CHANGE, MatchID(),
+                                        uint8_t(Info().inningType()), uint8_t(Info().inning()));
   if (result == Net::Result::Failed) Log::Error("[INGAME] OnSend_R_SEASON_INGAME_INNING_CHANGE error!");
 }
 
