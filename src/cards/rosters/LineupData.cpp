@@ -33,4 +33,14 @@ void LineupData::SwapPitcher(LineupData& src, LineupData& dst) {
   std::swap(src.pitcher_idx, dst.pitcher_idx);
 }
 
+Ptr<PlayerBase> CloneLineupInfo(const PlayerBase& orgPlayer, const PlayerBase& srcPlayer) {
+  Ptr<PlayerBase> copy = orgPlayer.Clone();
+  if (!copy) return nullptr;
+  copy->batterPosition = srcPlayer.batterPosition;
+  copy->batterIndex = srcPlayer.batterIndex;
+  copy->pitcherPosition = srcPlayer.pitcherPosition;
+  copy->pitcherIndex = srcPlayer.pitcherIndex;
+  return copy;
+}
+
 }  // namespace Match

@@ -33,4 +33,7 @@ struct LineupData {
   PlayerPosition pitcher_pos = PlayerPosition::None;
 };
 
+/// A copy of `orgPlayer` with the lineup place of `srcPlayer`.
+Ptr<PlayerBase> CloneLineupInfo(const PlayerBase& orgPlayer, const PlayerBase& srcPlayer);
+
 }  // namespace Match

@@ -130,15 +130,6 @@ PlayerPosition GetPitcherPositionByLineup(int index) {
                                               : PlayerPosition::CP;
 }
 
-Ptr<PlayerBase> CloneLineupInfo(const PlayerBase& orgPlayer, const PlayerBase& srcPlayer) {
-  Ptr<PlayerBase> copy = orgPlayer.Clone();
-  if (!copy) return nullptr;
-  LetBat(*copy, srcPlayer.batterPosition, srcPlayer.batterIndex);
-  copy->pitcherPosition = srcPlayer.pitcherPosition;
-  copy->pitcherIndex = srcPlayer.pitcherIndex;
-  return copy;
-}
-
 Ptr<TeamInfo> _Build_MyTeam(int teamID, int playRoster, int starter, bool isWithDH) {
   Ptr<Roster> roster = RosterManager::Inst().FindRoster(playRoster);
   if (!roster) return Lacking(teamID, Format("roster {0}", playRoster));

@@ -59,8 +59,6 @@ bool RebuildSeasonMyTeam(Match::DataManager& dataMgr);
 
 /// Copies condition, stamina and contract from the user's cards to those of the match.
 void RefreshMyTeamPlayerStatus(const Match::TeamInfo& team);
-/// A copy of `orgPlayer` with the lineup place of `srcPlayer`.
-Ptr<PlayerBase> CloneLineupInfo(const PlayerBase& orgPlayer, const PlayerBase& srcPlayer);
 PlayerPosition GetPitcherPositionByLineup(int index);
 
 }  // namespace TeamFactory

@@ -2,9 +2,9 @@
 
 #include "app/helpers/Lists.h"
 #include "cards/PlayerBase.h"
+#include "cards/rosters/LineupData.h"
 #include "match/core/GameManager.h"
 #include "match/core/Team.h"
-#include "modes/teams/TeamFactory.h"
 
 namespace Match {
 
@@ -32,7 +32,7 @@ bool HRDerby::AdjustAIPlayer(GameManager& gameMgr, int noRound) const {
   Ref<Player> place = team.FindBatter(rival.matchId());
   if (!place) place = team.FindBatterByIndex(0);
   if (!place) return true;
-  auto batter = MakePtr<Player>(TeamFactory::CloneLineupInfo(*rival.player, *place->playerBase));
+  auto batter = MakePtr<Player>(CloneLineupInfo(*rival.player, *place->playerBase));
   team.LocatePosition(batter);
   // `CloneLineupInfo` has given the rival the position of the batter whom he replaces. The match shows the rival's own
   // position.
