@@ -2,7 +2,6 @@
 
 #include "app/frame/AccountManagers.h"
 #include "league/TeamUtility.h"
-#include "team/users/UserTeamInfo.h"
 #include "user/passes/ChargeMonthTBL.h"
 #include "user/passes/ChargePremiumServicesTypeTBL.h"
 
@@ -17,7 +16,6 @@ void UserBase::SetUserKey(int value) {
   if (std::exchange(userKey_, value) == value) return;
   lstMonthlyData.clear();
   userCashInfo = {};
-  UserTeamInfo::Clear();
 }
 
 int64_t UserBase::GetPrevMoney(E_GAME_MONEY type) const {

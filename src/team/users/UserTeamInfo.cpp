@@ -1,6 +1,7 @@
 #include "team/users/UserTeamInfo.h"
 
 #include "app/assets/Cache.h"
+#include "app/frame/AccountManagers.h"
 #include "app/frame/Assert.h"
 #include "team/users/UserLineupInfo.h"
 #include "team/users/UserRosterInfo.h"
@@ -12,6 +13,10 @@ Cache<int, Ptr<UserTeamInfo>>& userCache() {
   static Cache<int, Ptr<UserTeamInfo>> cache(20);
   return cache;
 }
+
+// The next account begins with an empty cache.
+[[maybe_unused]] const bool accountOfUserCache =
+    AccountManagers::Offer("UserTeamInfo", {&UserTeamInfo::Clear, &UserTeamInfo::Clear});
 
 Ptr<UserTeamInfo> Keep(bool isComplete, UserTeamInfo parts) {
   if (!isComplete || (parts.vsRankInfo && parts.vsRankInfo->userIndex != parts.userIndex())) {
