@@ -2,9 +2,9 @@
 
 #include "app/frame/BuildConfig.h"
 #include "cards/rosters/Roster.h"
+#include "cards/rosters/RosterValue.h"
 #include "league/PlayType.h"
 #include "platform/publisher/VaspManager.h"
-#include "team/roster/RosterUtility.h"
 #include "user/UserBase.h"
 
 using enum E_GAME_MONEY;

@@ -1,6 +1,7 @@
 #include "cards/equipment/ManageUniformSpecTBL.h"
 #include "cards/equipment/UniformUtility.h"
 #include "cards/rosters/RosterManager.h"
+#include "cards/rosters/RosterValue.h"
 #include "cards/rosters/TeamInfo.h"
 #include "economy/MoneyUtility.h"
 #include "match/actors/Player.h"

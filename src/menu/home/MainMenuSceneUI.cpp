@@ -4,6 +4,7 @@
 #include "app/sound/AppSound.h"
 #include "app/text/TextUtility.h"
 #include "cards/rosters/Roster.h"
+#include "cards/rosters/RosterValue.h"
 #include "crafting/monster/MonsterManager.h"
 #include "economy/ads/AdManager.h"
 #include "economy/events/BannerData.h"

@@ -1,8 +1,8 @@
 #include "social/attendance/AttendanceMessages.h"
 
+#include "cards/rosters/RosterValue.h"
 #include "economy/events/BannerManager.h"
 #include "net/Request.h"
-#include "team/roster/RosterUtility.h"
 #include "user/results/Balances.h"
 
 namespace Net::GProtocol {

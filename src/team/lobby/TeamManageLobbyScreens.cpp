@@ -4,6 +4,7 @@
 #include "app/text/TextUtility.h"
 #include "cards/equipment/EquipManager.h"
 #include "cards/rosters/RosterManager.h"
+#include "cards/rosters/RosterValue.h"
 #include "cards/rosters/TeamAbilityTBL.h"
 #include "economy/events/EventMessages.h"
 #include "engine/scene/FieldList.h"

@@ -9,7 +9,7 @@ namespace Match {
 class TeamInfo;
 }
 
-/// How strong a team is (its power), and what its cards are worth; a missing roster or team has 0.
+/// How strong a team is: its power; a missing roster or team has 0.
 namespace Manage::Utility {
 
 // A team's power leaves out the bench.
@@ -30,11 +30,6 @@ void TeamPowerChange(int rosterNo, bool showsChange);
 
 std::string GetString_PowerGrade(PowerRankingType type, int power);
 Color GetColor_PowerGrade(PowerRankingGrade grade);
-
-// Despite its name, `GetLineupTotalOverall` returns the average overall of the players.
-float GetLineupTotalOverall(int rosterNo, bool bPitcher);
-int GetLineupTotalOverall(int rosterNo);
-int64_t GetRosterPrice(int roster);
 
 bool IsValidRoster(int roster);
 /// Whether the user has the second roster.
