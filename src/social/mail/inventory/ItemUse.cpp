@@ -2,18 +2,16 @@
 
 #include "cards/links/TeamManageSubSceneType.h"
 #include "economy/market/PlayerRecruitSubSceneType.h"
-#include "modes/versus/scene/VersusSubScene.h"
 
 const ItemUse& ItemUse::Of(ITEM_EFFECT_CATEGORY category) {
   using enum ITEM_EFFECT_CATEGORY;
   using enum SceneType;
-  constexpr int kPacks = 5, kGoldWheel = 1, kCashWheel = 2, kMyPlayerLobby = 3;
+  constexpr int kPacks = 5, kGoldWheel = 1, kCashWheel = 2, kMyPlayerLobby = 3, kRankedMatches = 1;
   constexpr int kEquipment = ToInt(TeamManageSubSceneType::EquipManage),
                 kRoster = ToInt(TeamManageSubSceneType::Roster_A);
   constexpr StringId toEquipment{901051}, toGameModes{911237}, toRoster{925001}, toVersus{901006}, toRoulette{936128},
       toHomerun{901008}, toMyPlayer{940627}, toPieces{933096};
-  constexpr int kPieces = ToInt(PlayerRecruitSubSceneType::PlayerPiece),
-                kRankedMatches = ToInt(VersusSubSceneType::VersusAction);
+  constexpr int kPieces = ToInt(PlayerRecruitSubSceneType::PlayerPiece);
   static const ItemUse kUses[] = {
       {PlayerPack, Way::Open, kPacks},
       {SkillPack, Way::Open, kPacks},
