@@ -7,6 +7,7 @@
 #include "economy/items/exchange/ItemExchangeMessages.h"
 #include "economy/items/roulette/RouletteMessages.h"
 #include "engine/ui/WrapContent.h"
+#include "modes/season/SeasonManager.h"
 #include "standin/mail/Mails.h"
 #include "standin/pieces/Pieces.h"
 #include "team/recruit/pieces/PieceMessages.h"
@@ -205,16 +206,18 @@ TEST_F(InventoryRoad, ItemsForCreatedPlayersLeadToTheirLobby) {
   }
 }
 
-TEST_F(InventoryRoad, ATicketTakesTheTeamToAnotherClub) {
+TEST_F(InventoryRoad, ATicketTakesTheTeamToAnotherClubAndEndsTheSeason) {
   peers.user.AddItem(kTeamChange, 1);
   Open();
   int tickets = held(kTeamChange);
+  SeasonManager::Inst().OnStatus(SeasonStatus::Playing);
   Use(kTeamChange);
   SavePictures("TeamChangeBox");
   PickClub(3);
   Tap("MessageLogoBox/Btn_Ok");
   UntilScene(SceneType::MainMenuScene);
   EXPECT_EQ(std::tuple(peers.user.teamNo, UserBase::Inst().TeamNo(), held(kTeamChange)), std::tuple(3, 3, tickets - 1));
+  EXPECT_EQ(SeasonManager::Inst().status, SeasonStatus::None);
 }
 
 TEST_F(InventoryRoad, ClientAndServerAgreeWhateverTheUserDoes) {

@@ -5,7 +5,6 @@
 #include "economy/items/ItemDeletion.h"
 #include "economy/items/ItemMessages.h"
 #include "economy/shop/MoreRoom.h"
-#include "modes/season/SeasonManager.h"
 #include "net/Refuse.h"
 #include "net/SceneAnswer.h"
 #include "social/mail/inventory/InventoryGroupScene.h"
@@ -54,9 +53,7 @@ SCENE_ANSWER(MailBoxScene, A_TEAM_CHANGE) {
   int formerTeam;
   Net::Result result = GProtocol::OnRecv_A_TEAM_CHANGE(in, formerTeam);
   if (!result.isOK()) return Net::RefuseInBox(result, {{Net::kAnyOther, kRefused}}, kChangeClub);
-  // The season was played with the former club, so it ends here.
-  SeasonManager::Inst().Cleanup();
-  SeasonManager::Inst().OnStatus(SeasonStatus::None);
+  InventoryGroupScene::onTeamChanged();
   MessageUI::Active(kWelcome, {.activeTime = 3});
   if (scene) AppScene::Load(SceneType::MainMenuScene);
 }

@@ -16,6 +16,9 @@ class InventoryGroupScene : public MailBoxSubScene {
   /// Redraws the list after the user's items have changed.
   void RefreshInven();
 
+  /// Called when the user has changed to another club.
+  static inline Callback<> onTeamChanged;
+
  private:
   void InvenFilterAction(ITEM_FILTER_TYPE type);
   void UseItem(const Ptr<ItemData>& item);
