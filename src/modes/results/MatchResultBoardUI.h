@@ -6,7 +6,7 @@ namespace Match {
 class GameScore;
 }
 namespace Season {
-struct Team;
+class Team;
 }
 namespace Versus {
 struct MatchTeam;

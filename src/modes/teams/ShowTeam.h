@@ -4,7 +4,7 @@ namespace Match {
 class TeamInfo;
 }
 namespace Season {
-struct Team;
+class Team;
 }
 namespace Versus {
 struct MatchTeam;
