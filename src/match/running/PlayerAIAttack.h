@@ -48,6 +48,7 @@ class PlayerAIAttack : public PlayerAI, private RunningPlay {
   bool isAI() const;
   /// True if another phone decides where the runner goes: in a live match, while the opponent's team is at bat.
   bool isRemote() const { return !isAI() && !isControl(); }
+  bool isLedByUser() const { return !isAI() && isControl(); }
   /// The distance on the ground plane.
   static float GetDist(Vec3 src, Vec3 dst);
 
