@@ -7,6 +7,7 @@
 #include "match/core/GameManager.h"
 #include "match/core/Instance.h"
 #include "match/core/Team.h"
+#include "match/fielding/DefenseAI.h"
 #include "match/fielding/DefenseAIManager.h"
 #include "match/fielding/tables/AIDefenseConstTBL.h"
 #include "match/live/MatchProtocol.h"
@@ -86,6 +87,16 @@ bool HasToTouch(const PlayerAIAttack& runner, int base) {
   bool hasToTagUp = runner.runState() == kReturningTo[base] && Info().hitResult == HitResult::FlyOut &&
                     (runner.play().isMustReturnBase || runner.GetActionStatus() == AttackStatus::returnbase);
   return isComingIn || hasToTagUp;
+}
+
+/// True if a runner has to run to `base` anyway, because a grounder goes to an infielder.
+bool IsForcedTo(const AttackAIManager& runners, int base) {
+  using enum HITBALL_CATCH_TYPE;
+  Ref<PlayerAIAttack> runner = runners.GetRunnerByCurrentTargetBase(base, false);
+  Ref<DefenseAI> fielder = Game().defenseAIMgr.holder();
+  return runner && runner->role() != ePP_BATTER && runner->play().isForce && runner->runState() == kRunningTo[base] &&
+         IsAnyOf(runners.scene().hitBallType, EasyInfieldGround, HardInfieldGround) && fielder &&
+         fielder->IsInFielder();
 }
 
 void ReturnFromHalfWay(AttackAIManager& runners, PlayerAIAttack& runner) {
@@ -192,7 +203,11 @@ void GameInterface::OnRunAll(bool isAdvance) {
   using enum BaseType;
   std::array bases{Base_1, Base_2, Base_3, Base_H};
   if (isAdvance) std::ranges::reverse(bases);
-  for (BaseType base : bases) OnRun(base, isAdvance);
+  for (BaseType base : bases) {
+    // Who sends everybody on means one base, not a second one for those who run to the base before this one anyway.
+    bool runsAnyway = isAdvance && IsForcedTo(*gameMgr.playerMgr.runnerMgr, ToInt(base));
+    if (!runsAnyway) OnRun(base, isAdvance);
+  }
 }
 
 void GameInterface::OnSteal(E_PLAYER_POSITION runner, bool isActive) { gameMgr.SetStealToggle(runner, isActive); }
