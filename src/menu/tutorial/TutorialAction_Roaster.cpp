@@ -3,7 +3,7 @@
 #include "app/frame/AppScene.h"
 #include "cards/PlayerFactory.h"
 #include "cards/rosters/Roster.h"
-#include "economy/detail/PlayerDetailBoxUI.h"
+#include "economy/carddetail/PlayerDetailBoxUI.h"
 #include "menu/tutorial/TutorialManager.h"
 #include "menu/tutorial/tables/TutorialTables.h"
 #include "team/editor/TeamManageRosterScene.h"

@@ -9,7 +9,7 @@
 #include "cards/staff/widgets/StaffInfoBoxUI.h"
 #include "cards/widgets/PlayerInfoBoxUI.h"
 #include "cards/widgets/TeamManagePlayerStatCompareUI.h"
-#include "economy/detail/PlayerDetailStateUI.h"
+#include "economy/carddetail/PlayerDetailStateUI.h"
 #include "engine/ui/Button.h"
 #include "engine/ui/ProgressBar.h"
 #include "league/TeamUtility.h"

@@ -2,8 +2,8 @@
 
 #include "app/frame/AppScene.h"
 #include "cards/CardManager.h"
-#include "economy/detail/PlayerDetailBoxUI.h"
-#include "economy/detail/PlayerDetailStateUI.h"
+#include "economy/carddetail/PlayerDetailBoxUI.h"
+#include "economy/carddetail/PlayerDetailStateUI.h"
 #include "league/TeamUtility.h"
 #include "league/tables/TeamGroupTBL.h"
 #include "team/editor/TeamManageRosterSceneUI.h"

@@ -1,6 +1,6 @@
 #include "team/recruit/PlayerRecruitAuctionScene.h"
 
-#include "economy/detail/PlayerDetailBoxUI.h"
+#include "economy/carddetail/PlayerDetailBoxUI.h"
 #include "economy/events/EventMessages.h"
 #include "economy/market/AuctionAppUtility.h"
 #include "economy/market/AuctionMessages.h"

@@ -6,7 +6,7 @@
 #include "cards/utility/PlayerUtility.h"
 #include "cards/utility/SearchUtility.h"
 #include "economy/MoneyUtility.h"
-#include "economy/detail/PlayerDetailBoxUI.h"
+#include "economy/carddetail/PlayerDetailBoxUI.h"
 #include "economy/events/EventMessages.h"
 #include "economy/market/AuctionAppUtility.h"
 #include "economy/market/AuctionMessages.h"

@@ -1,6 +1,6 @@
 #include "cards/CardManager.h"
-#include "economy/detail/PlayerDetailBoxUI.h"
-#include "economy/detail/PlayerDetailStateUI.h"
+#include "economy/carddetail/PlayerDetailBoxUI.h"
+#include "economy/carddetail/PlayerDetailStateUI.h"
 #include "economy/market/AuctionAppUtility.h"
 #include "economy/market/AuctionMessages.h"
 #include "team/recruit/PlayerRecruitAuctionScene.h"

@@ -1,5 +1,5 @@
 #include "cards/CardMessages.h"
-#include "economy/detail/RegrantMessages.h"
+#include "economy/carddetail/RegrantMessages.h"
 #include "economy/events/EventMessages.h"
 #include "economy/items/exchange/ItemExchangeMessages.h"
 #include "economy/market/prices/PlayerPriceManager.h"

@@ -1,5 +1,5 @@
 #include "cards/PlayerBase.h"
-#include "economy/detail/PlayStyleChangeMessageBoxUI.h"
+#include "economy/carddetail/PlayStyleChangeMessageBoxUI.h"
 #include "team/create/TeamChangeBoxUI.h"
 #include "team/create/TeamCreateManager.h"
 #include "team/create/TeamCreatePlayerDefaultTBL.h"

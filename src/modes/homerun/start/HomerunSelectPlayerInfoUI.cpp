@@ -4,7 +4,7 @@
 #include "cards/PlayerBase.h"
 #include "cards/widgets/CardUI.h"
 #include "cards/widgets/PlayerStatUI.h"
-#include "economy/detail/PlayerDetailBoxUI.h"
+#include "economy/carddetail/PlayerDetailBoxUI.h"
 #include "engine/scene/FieldList.h"
 
 COMPONENT(HomerunSelectPlayerInfoUI)

@@ -3,7 +3,7 @@
 #include "app/sound/AppSound.h"
 #include "cards/PlayerBase.h"
 #include "cards/widgets/PlayerBaseUI.h"
-#include "economy/detail/PlayerDetailBoxUI.h"
+#include "economy/carddetail/PlayerDetailBoxUI.h"
 #include "economy/items/ItemToolTip.h"
 #include "economy/items/widgets/ItemUnitUI.h"
 #include "engine/layout/Template.h"

@@ -3,7 +3,7 @@
 #include "app/text/TextUtility.h"
 #include "cards/PlayerFactory.h"
 #include "economy/MoneyUtility.h"
-#include "economy/detail/PlayerDetailBoxUI.h"
+#include "economy/carddetail/PlayerDetailBoxUI.h"
 #include "team/recruit/confirm/PlayerRecruitCommonPopupUI.h"
 #include "team/recruit/pieces/PieceMessages.h"
 #include "team/recruit/pieces/PieceTables.h"

@@ -1,5 +1,5 @@
 #include "cards/PlayerBase.h"
-#include "economy/detail/PlayerDetailBoxUI.h"
+#include "economy/carddetail/PlayerDetailBoxUI.h"
 #include "engine/layout/Template.h"
 #include "engine/ui/WrapContent.h"
 #include "league/tables/SeasonSettingDifficultTBL.h"

@@ -6,7 +6,7 @@
 #include "app/text/TextUtility.h"
 #include "cards/rosters/TeamInfo.h"
 #include "cards/widgets/SmallCardItem.h"
-#include "economy/detail/PlayerDetailBoxUI.h"
+#include "economy/carddetail/PlayerDetailBoxUI.h"
 #include "engine/scene/FieldList.h"
 #include "league/TeamUtility.h"
 #include "match/core/DataManager.h"

@@ -1,11 +1,11 @@
-#include "economy/detail/CardActions.h"
+#include "economy/carddetail/CardActions.h"
 
 #include "cards/CardManager.h"
 #include "cards/tables/SkillChangeCostTBL.h"
 #include "cards/utility/ItemUtility.h"
 #include "economy/MoneyUtility.h"
 #include "economy/ads/ADMessageBoxUI.h"
-#include "economy/detail/RegrantMessages.h"
+#include "economy/carddetail/RegrantMessages.h"
 #include "economy/items/boxes/MessageItemUseBoxUI.h"
 #include "ui/boxes/MessageUI.h"
 #include "user/EVENT_INFO.h"

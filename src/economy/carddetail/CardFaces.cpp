@@ -1,4 +1,4 @@
-#include "economy/detail/CardFaces.h"
+#include "economy/carddetail/CardFaces.h"
 
 #include "app/assets/AppResc.h"
 #include "app/sound/AppSound.h"

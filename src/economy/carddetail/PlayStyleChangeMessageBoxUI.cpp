@@ -1,4 +1,4 @@
-#include "economy/detail/PlayStyleChangeMessageBoxUI.h"
+#include "economy/carddetail/PlayStyleChangeMessageBoxUI.h"
 
 #include "cards/utility/ImageUtility.h"
 #include "engine/scene/FieldList.h"

@@ -1,6 +1,6 @@
 #pragma once
 
-#include "economy/detail/PlayerDetailBoxUI.h"
+#include "economy/carddetail/PlayerDetailBoxUI.h"
 
 class Button;
 class Label;

@@ -1,4 +1,4 @@
-#include "economy/detail/RegrantMessages.h"
+#include "economy/carddetail/RegrantMessages.h"
 
 #include "cards/utility/SearchUtility.h"
 #include "economy/ads/AdManager.h"

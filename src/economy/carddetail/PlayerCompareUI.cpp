@@ -1,10 +1,10 @@
-#include "economy/detail/PlayerCompareUI.h"
+#include "economy/carddetail/PlayerCompareUI.h"
 
 #include "cards/PlayerBase.h"
 #include "cards/rosters/RosterManager.h"
 #include "cards/widgets/TeamManagePlayerStatCompareUI.h"
-#include "economy/detail/CardFaces.h"
-#include "economy/detail/PlayerDetailStateUI.h"
+#include "economy/carddetail/CardFaces.h"
+#include "economy/carddetail/PlayerDetailStateUI.h"
 #include "engine/ui/Button.h"
 #include "ui/screens/UIUtil.h"
 

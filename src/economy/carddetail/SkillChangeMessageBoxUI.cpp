@@ -1,4 +1,4 @@
-#include "economy/detail/SkillChangeMessageBoxUI.h"
+#include "economy/carddetail/SkillChangeMessageBoxUI.h"
 
 #include "cards/resources/CardUtility.h"
 #include "cards/tables/SkillGradeTBL.h"

@@ -1,6 +1,6 @@
 #include "cards/CardManager.h"
 #include "cards/utility/ItemUtility.h"
-#include "economy/detail/CardActions.h"
+#include "economy/carddetail/CardActions.h"
 #include "tests/support/Cards.h"
 #include "tests/support/GameTest.h"
 #include "tests/support/Wire.h"

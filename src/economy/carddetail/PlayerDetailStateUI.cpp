@@ -1,4 +1,4 @@
-#include "economy/detail/PlayerDetailStateUI.h"
+#include "economy/carddetail/PlayerDetailStateUI.h"
 
 #include "app/frame/AppScene.h"
 #include "app/sound/AppSound.h"
@@ -9,7 +9,7 @@
 #include "cards/links/TeamManageLinks.h"
 #include "cards/tables/SkillListTBL.h"
 #include "cards/utility/ImageUtility.h"
-#include "economy/detail/CardActions.h"
+#include "economy/carddetail/CardActions.h"
 #include "economy/market/AuctionAppUtility.h"
 #include "engine/scene/FieldList.h"
 #include "engine/ui/Button.h"

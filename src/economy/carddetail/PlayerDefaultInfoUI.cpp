@@ -1,4 +1,4 @@
-#include "economy/detail/PlayerDefaultInfoUI.h"
+#include "economy/carddetail/PlayerDefaultInfoUI.h"
 
 #include "app/sound/AppSound.h"
 #include "app/text/TextUtility.h"
@@ -12,7 +12,7 @@
 #include "cards/tables/PlayerDefineKindTBL.h"
 #include "cards/utility/SearchUtility.h"
 #include "cards/widgets/PlayerRecordUI.h"
-#include "economy/detail/PlayerDetailStateUI.h"
+#include "economy/carddetail/PlayerDetailStateUI.h"
 #include "economy/market/AuctionAppUtility.h"
 #include "economy/market/prices/AuctionGraphUI.h"
 #include "engine/ui/Button.h"
