@@ -8,7 +8,6 @@
 #include "engine/draw/Texture.h"
 #include "engine/ui/Sprite.h"
 #include "league/TeamUtility.h"
-#include "team/roster/RosterUtility.h"
 #include "tests/support/Cards.h"
 #include "tests/support/GameTest.h"
 #include "ui/look/Backgrounds.h"

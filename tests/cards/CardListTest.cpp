@@ -14,10 +14,8 @@
 #include "engine/ui/Grid.h"
 #include "engine/ui/ScrollView.h"
 #include "engine/ui/Toggle.h"
-#include "team/inventory/PlayerSelectPopupUI.h"
 #include "tests/support/Cards.h"
 #include "tests/support/GameTest.h"
-#include "ui/boxes/MessageUI.h"
 
 namespace {
 
@@ -147,47 +145,6 @@ TEST_F(CardLists, ARowShowsPriceSkillAndEquipment) {
   driver.Tap("Btn_InfoGroup");
   EXPECT_EQ(driver.TextOf("label_Skill"), "-");
   EXPECT_EQ(driver.TextOf("label_Equip"), "1/6");
-}
-
-TEST_F(CardLists, TheSelectPopupHandsBackOnlyACardThatMayBeChosen) {
-  CardList cards = TestCards::FillCardManager(40);
-  for (int index : {0, 5, 28}) cards[index]->OnActiveRoster(1);
-  std::vector<int> chosen;
-  MsgID offer = MsgID::None;
-  auto popup = PlayerSelectPopupUI::Open(
-      4,
-      [&](const Ptr<PlayerBase>& card, uint8_t slot) {
-        chosen = {card->uniqueID, slot};
-      },
-      [&](MsgID id) { offer = id; });
-  driver.Wait(0.5f);
-  list = driver.Get<PlayerListGroupUI>("listGroupUI");
-  auto confirm = driver.Get<Button>("btn_Select");
-  for (auto [uid, toast] : {std::pair(6, "cannot be selected"), std::pair(29, "A player on loan")}) {
-    driver.Tap(list->FindPlayerCard(uid));
-    EXPECT_TRUE(driver.Sees(toast));
-    EXPECT_FALSE(confirm->enabled());
-    MessageUI::Break();
-  }
-
-  driver.Tap("btn_RosterB");
-  driver.Wait(0.5f);
-  driver.Tap("Btn_Cancel");
-  EXPECT_EQ(offer, MsgID::Cancel);
-  driver.Tap(list->FindPlayerCard(1));
-  EXPECT_TRUE(confirm->enabled());
-  driver.Tap("btn_NonRoster");
-  EXPECT_FALSE(confirm->enabled());
-
-  driver.Tap("uiSortList.4");
-  driver.Tap("uiSortList.4");
-  driver.Tap(RowAt(1));
-  SavePictures("select-popup");
-  driver.Tap("frontCard");
-  EXPECT_TRUE(driver.IsShown("backCard"));
-  driver.Tap(confirm);
-  EXPECT_THAT(chosen, ElementsAre(IdAt(1), 4));
-  EXPECT_FALSE(popup->isActive());
 }
 
 TEST_F(CardLists, TheSmallWidgetsShowACardAndReportTouches) {

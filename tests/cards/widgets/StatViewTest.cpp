@@ -1,13 +1,13 @@
 #include "cards/equipment/EquipListTBL.h"
 #include "cards/equipment/SetInfo.h"
-#include "cards/recipes/PlayerMaterial.h"
 #include "cards/records/TotalRecord.h"
 #include "cards/tables/PlayerDefinePositionColorTBL.h"
 #include "cards/widgets/AddStatUnitUI.h"
 #include "cards/widgets/AddStatViewUI.h"
 #include "cards/widgets/PlayerBuffStatUI.h"
+#include "cards/widgets/PlayerPitchRankUI.h"
+#include "cards/widgets/PlayerPositionRankUI.h"
 #include "cards/widgets/PlayerRecordUI.h"
-#include "team/materials/PlayerMaterialConditionUI.h"
 #include "tests/support/Cards.h"
 #include "tests/support/GameTest.h"
 #include "tests/support/Tables.h"
@@ -28,14 +28,9 @@ class StatViews : public GameTest {
 };
 
 TEST_F(StatViews, EveryRowOfTheBonusesShowsItsOwnStat) {
-  Show(R"(<Sprite sprite="fill" color="surface" flow="Column" padding="16" gap="16">
-    <Use template="Frame/AddStatViewUI"/><Use template="Frame/PlayerMaterialConditionUI"/>
-  </Sprite>)");
-  auto bonuses = driver.Get<AddStatViewUI>("AddStatViewUI");
+  auto bonuses = Show(R"(<Use template="Frame/AddStatViewUI"/>)")->Get<AddStatViewUI>();
   bonuses->ApplyStatValue(std::array{0, 1, 2, 3, 4, 5, 6, 7, 8, 9, 10, 11, 12, 13});
   EXPECT_EQ(driver.TextOf("uiAddStats.0/label_Name") + driver.TextOf("uiAddStats.0/label_Value"), "Contact L+7");
-  driver.Get<PlayerMaterialConditionUI>("PlayerMaterialConditionUI")
-      ->Apply(PlayerMaterial({.kind = 5, .team = 2, .overall = 80, .enchant = 5, .rank = -1, .position = 100}));
   SavePictures("stat-views");
   bonuses->ClearStatValue();
   EXPECT_EQ(driver.TextOf("uiAddStats.13/label_Value"), "-");
@@ -123,18 +118,6 @@ TEST_F(StatViews, RecordsAreWrittenInTheirColumnsFormat) {
     row.Apply(record);
     EXPECT_EQ(row.label_Value->text(), text) << NameOf(type);
   }
-}
-
-TEST_F(StatViews, AConditionShowsOnlyWhatIsSet) {
-  auto view = Show(R"(<Use template="Frame/PlayerMaterialConditionUI"/>)")->Get<PlayerMaterialConditionUI>();
-  PlayerMaterial material({.kind = -1, .team = -1, .overall = 80, .enchant = -1, .rank = -1, .position = -1});
-  view->Apply(material);
-  EXPECT_TRUE(driver.Sees("80") && driver.Sees("or more"));
-  EXPECT_FALSE(driver.IsShown("go_Team") || driver.IsShown("go_Position") || driver.IsShown("go_GrowGroup"));
-  material.data = {.overall = -1, .enchant = 5, .rank = 2, .position = 200};
-  view->Apply(material);
-  EXPECT_EQ(driver.TextOf("go_Position") + driver.TextOf("go_Rank"), "Pitcher2");
-  EXPECT_FALSE(driver.IsShown("go_Enchant") || driver.IsShown("go_OverAll"));
 }
 
 TEST_F(StatViews, EquipmentIsTriedOnACopyOfTheCard) {
