@@ -37,7 +37,6 @@ void CheckNoticeMark_NewDailyMission(int count) { AddOrClear(NoticeType::NewDail
 void CheckNoticeMark_DailyMission(int count, int addCount) { SetCounter(NoticeType::DailyMission, count + addCount); }
 
 void CheckNoticeMark_Inventory(bool bActive) { SetFlag(NoticeType::Inventory, bActive); }
-void CheckNoticeMark_Trophy(bool bActive) { SetFlag(NoticeType::Trophy, bActive); }
 void CheckNoticeMark_Legend(bool bActive) { SetFlag(NoticeType::Legend, bActive); }
 void CheckNoticeMark_TopCard(bool bActive) { SetFlag(NoticeType::TopCard, bActive); }
 void CheckNoticeMark_Collection() { SetFlag(NoticeType::Collection, CollectionManager::Inst().GetNotice()); }

@@ -22,7 +22,6 @@ void CheckNoticeMark_DailyMission(int count, int addCount);
 
 // These show or hide a mark without changing its counter.
 void CheckNoticeMark_Inventory(bool bActive);
-void CheckNoticeMark_Trophy(bool bActive);
 void CheckNoticeMark_Legend(bool bActive);
 void CheckNoticeMark_TopCard(bool bActive);
 void CheckNoticeMark_Collection();

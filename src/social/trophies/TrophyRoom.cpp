@@ -1,6 +1,5 @@
 #include "social/trophies/TrophyRoom.h"
 
-#include "economy/items/NoticeUtility.h"
 #include "social/missions/scene/MissionScene.h"
 #include "social/missions/scene/MissionSceneUI.h"
 #include "social/trophies/TrophyMessages.h"
@@ -9,6 +8,7 @@
 #include "ui/bars/MainBottomUI.h"
 #include "ui/bars/MainTopUI.h"
 #include "ui/screens/UIUtil.h"
+#include "user/trophies/TrophyRoomManager.h"
 
 namespace GProtocol = Net::GProtocol;
 

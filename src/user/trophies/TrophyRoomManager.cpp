@@ -8,12 +8,6 @@ ACCOUNT(TrophyRoomManager)
 
 using Trophy::TrophyRoomData;
 
-static void MarkNews() {
-  NoticeMarkManager& marks = NoticeMarkManager::Inst();
-  marks.OnMarkState(NoticeType::Trophy, true);
-  marks.CheckNoticeMark();
-}
-
 static TrophyRoomManager::Entry FindIn(const std::vector<TrophyRoomManager::Entry>& list, int uid) {
   auto* found = FindIf(list, [&](const auto& entry) { return entry->UID == uid; });
   return found ? *found : nullptr;
@@ -52,11 +46,11 @@ void TrophyRoomManager::AddTrophyData(int uid, int count) {
 
 void TrophyRoomManager::AddTrophies(std::span<const int> uids) {
   for (int uid : uids) AddTrophyData(uid, 1);
-  if (!uids.empty()) MarkNews();
+  if (!uids.empty()) Manage::Utility::CheckNoticeMark_Trophy(true);
 }
 
 void TrophyRoomManager::AddTrophyDataForReward(int uid, int count) {
-  MarkNews();
+  Manage::Utility::CheckNoticeMark_Trophy(true);
   bool isFirst = !GetTrophyData(uid);
   AddTrophyData(uid, count);
   if (FindIn(lstTrophyReward, uid)) return;
@@ -89,4 +83,10 @@ void TrophyRoomManager::SortTrophyRoomData() {
     const TrophyTBLData* trophy = entry->tblData();
     return trophy ? std::pair{trophy->difficulty, trophy->kind} : std::pair{std::numeric_limits<int>::max(), 0};
   });
+}
+
+void Manage::Utility::CheckNoticeMark_Trophy(bool bActive) {
+  NoticeMarkManager& marks = NoticeMarkManager::Inst();
+  marks.OnMarkState(NoticeType::Trophy, bActive);
+  marks.CheckNoticeMark();
 }

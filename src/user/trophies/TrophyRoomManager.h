@@ -72,3 +72,10 @@ class TrophyRoomManager : public Singleton<TrophyRoomManager> {
 
   std::vector<Entry> lstTrophyRoomData, lstTrophyReward;
 };
+
+namespace Manage::Utility {
+
+/// Shows or hides the notice mark that says that new trophies wait in the trophy room.
+void CheckNoticeMark_Trophy(bool bActive);
+
+}  // namespace Manage::Utility
