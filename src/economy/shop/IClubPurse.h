@@ -2,7 +2,7 @@
 
 #include "net/Result.h"
 
-/// The user's club as the shop knows it, which sells buffs to clubs. The only one is in `BuffPurchase.cpp`.
+/// What the shop has to know of the user's club to sell it buffs. The only one is in `BuffPurchase.cpp`.
 class IClubPurse {
  public:
   static inline IClubPurse* main;

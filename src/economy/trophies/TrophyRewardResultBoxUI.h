@@ -20,7 +20,7 @@ class TrophyInfoItemUI : public UIBase {
 /// Shows the trophies that the user has just been awarded, in front of everything else.
 class TrophyRewardResultBoxUI : public PopupUI {
  public:
-  /// Shows what `AddTrophyDataForReward` has added since the last call; does nothing if that is nothing.
+  /// Opens the box if `AddTrophyDataForReward` has added any trophies since the last call.
   static void OpenTrophyResultBox();
 
   void Describe(Fields& f) override;
