@@ -50,7 +50,7 @@ void PlayerRecruitAuctionScene::Enter() {
 }
 
 void PlayerRecruitAuctionScene::Execute() {
-  if (currStat_ != AuctionState::Regist) MacroBlocker::Inst().OnCheck();
+  if (currStat != AuctionState::Regist) MacroBlocker::Inst().OnCheck();
 }
 
 void PlayerRecruitAuctionScene::Exit() {
@@ -74,14 +74,14 @@ void PlayerRecruitAuctionScene::Connect(AuctionBuyPageUI& page) {
 }
 
 Ref<AuctionBuyPageUI> PlayerRecruitAuctionScene::buyPage() const {
-  if (!auctionSceneUI || currStat_ == AuctionState::Regist) return {};
-  if (currStat_ == AuctionState::Favorite) return auctionSceneUI->uiFavorite;
+  if (!auctionSceneUI || currStat == AuctionState::Regist) return {};
+  if (currStat == AuctionState::Favorite) return auctionSceneUI->uiFavorite;
   return auctionSceneUI->uiRecruit;
 }
 
 void PlayerRecruitAuctionScene::ChangeState(AuctionState stat) {
   if (!auctionSceneUI) return;
-  currStat_ = stat;
+  currStat = stat;
   auctionSceneUI->ShowPage(stat);
   const AuctionManager& market = AuctionManager::Inst();
   switch (stat) {
@@ -102,7 +102,7 @@ void PlayerRecruitAuctionScene::RequestPrices(const Auction::RecruitInfo& wanted
 void PlayerRecruitAuctionScene::Refresh(bool isAddItem) {
   if (!auctionSceneUI) return;
   const AuctionManager& market = AuctionManager::Inst();
-  switch (currStat_) {
+  switch (currStat) {
     case AuctionState::Main:
       return auctionSceneUI->uiRecruit->Refresh(market.recruitInfo, isAddItem);
     case AuctionState::Favorite:
@@ -113,7 +113,7 @@ void PlayerRecruitAuctionScene::Refresh(bool isAddItem) {
 }
 
 void PlayerRecruitAuctionScene::OnFavoritesChanged() {
-  if (currStat_ == AuctionState::Favorite) ChangeState(AuctionState::Favorite);
+  if (currStat == AuctionState::Favorite) ChangeState(AuctionState::Favorite);
 }
 
 void PlayerRecruitAuctionScene::RefreshByShopClose() {

@@ -65,5 +65,5 @@ class PlayerRecruitAuctionScene : public PlayerRecruitSubScene {
   void ShowFound(std::vector<int> playerIDs, const std::string& name);
 
   Ref<PlayerRecruitAuctionSceneUI> auctionSceneUI;
-  AuctionState currStat_ = AuctionState::Main;
+  AuctionState currStat = AuctionState::Main;
 };

@@ -94,7 +94,7 @@ void PlayerRecruitAuctionScene::OnClickRecruitRecord() {
 void PlayerRecruitAuctionScene::ApplyBasePrices(Offers players, bool isAddList) {
   AuctionManager& market = AuctionManager::Inst();
   std::ranges::stable_sort(players, std::greater(), &DefaultInfo::price);
-  bool isFavorites = currStat_ == AuctionState::Favorite;
+  bool isFavorites = currStat == AuctionState::Favorite;
   Offers& shown = (isFavorites ? market.favoriteInfo : market.recruitInfo).lstSortByPrice;
   if (!isAddList || isFavorites) shown.clear();
   std::ranges::copy(players, std::back_inserter(shown));
