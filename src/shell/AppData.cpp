@@ -10,7 +10,7 @@
 #include "cards/resources/CardUtility.h"
 #include "cards/resources/QSLCardUtility.h"
 #include "economy/events/dynamic/DynamicEventManager.h"
-#include "economy/gacha/capsule/CapsuleManager.h"
+#include "economy/packs/capsule/CapsuleManager.h"
 #include "match/presentation/audio/GameSound.h"
 #include "match/presentation/audio/GameSoundBGM.h"
 #include "modes/season/SeasonManager.h"

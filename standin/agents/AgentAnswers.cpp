@@ -1,4 +1,4 @@
-#include "economy/gacha/agent/AgentMessages.h"
+#include "economy/packs/agent/AgentMessages.h"
 #include "economy/shop/tables/RuleFutureTBL.h"
 #include "standin/Answer.h"
 #include "standin/Seconds.h"

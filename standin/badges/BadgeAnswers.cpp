@@ -6,8 +6,8 @@
 #include "standin/badges/Badges.h"
 #include "standin/cards/OwnCard.h"
 #include "standin/crafting/Recipes.h"
-#include "team/ability/TeamAbilityBMTBL.h"
-#include "team/ability/TeamAbilityUtility.h"
+#include "team/badges/TeamAbilityBMTBL.h"
+#include "team/badges/TeamAbilityUtility.h"
 #include "team/materials/Production.h"
 
 using StandIn::Badges;

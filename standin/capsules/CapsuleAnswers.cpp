@@ -1,5 +1,5 @@
-#include "economy/gacha/capsule/CapsuleMessages.h"
-#include "economy/gacha/capsule/CapsuleTables.h"
+#include "economy/packs/capsule/CapsuleMessages.h"
+#include "economy/packs/capsule/CapsuleTables.h"
 #include "standin/Answer.h"
 #include "standin/Seconds.h"
 #include "standin/account/Gifts.h"

@@ -1,6 +1,6 @@
 #pragma once
 
-#include "economy/gacha/capsule/CapsuleManager.h"
+#include "economy/packs/capsule/CapsuleManager.h"
 #include "engine/base/Date.h"
 #include "standin/keeping/Kept.h"
 #include "user/items/ItemUnit.h"

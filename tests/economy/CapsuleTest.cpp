@@ -1,5 +1,5 @@
-#include "economy/gacha/capsule/CapsuleManager.h"
-#include "economy/gacha/capsule/CapsuleScene.h"
+#include "economy/packs/capsule/CapsuleManager.h"
+#include "economy/packs/capsule/CapsuleScene.h"
 #include "economy/shop/GoodsListMessages.h"
 #include "economy/shop/ShopPopUp.h"
 #include "platform/fakes/Fakes.h"

@@ -4,7 +4,7 @@
 #include "cards/rosters/TeamAbilityTBL.h"
 #include "net/IProtocol.h"
 #include "net/Request.h"
-#include "team/ability/WornBadges.h"
+#include "team/badges/WornBadges.h"
 #include "team/roster/DeckCheck.h"
 #include "team/roster/LineupBoxSetInfo.h"
 #include "team/roster/LineupOptimizer.h"

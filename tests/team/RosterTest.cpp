@@ -2,7 +2,7 @@
 #include "cards/rosters/TeamAbilityTBL.h"
 #include "cards/staff/StaffBase.h"
 #include "cards/staff/StaffStatTBL.h"
-#include "team/ability/TeamAbilityUtility.h"
+#include "team/badges/TeamAbilityUtility.h"
 #include "tests/support/Cards.h"
 #include "tests/support/Tables.h"
 

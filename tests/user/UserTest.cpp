@@ -1,5 +1,5 @@
-#include "economy/gacha/DraftSelectInfo.h"
-#include "economy/gacha/agent/DraftAgentInfo.h"
+#include "economy/packs/DraftSelectInfo.h"
+#include "economy/packs/agent/DraftAgentInfo.h"
 #include "economy/shop/tables/RuleFutureTBL.h"
 #include "team/users/UserCardInfo.h"
 #include "team/users/UserLineupInfo.h"

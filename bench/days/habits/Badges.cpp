@@ -1,10 +1,10 @@
 #include "bench/days/Fan.h"
 #include "bench/days/Habit.h"
 #include "cards/rosters/RosterManager.h"
-#include "team/ability/TeamAbilityManager.h"
-#include "team/ability/TeamAbilityMessages.h"
-#include "team/ability/WornBadges.h"
-#include "team/ability/deck/TeamBadgeLevels.h"
+#include "team/badges/TeamAbilityManager.h"
+#include "team/badges/TeamAbilityMessages.h"
+#include "team/badges/WornBadges.h"
+#include "team/badges/deck/TeamBadgeLevels.h"
 #include "team/materials/Production.h"
 
 using namespace Net::GProtocol;

@@ -1,7 +1,7 @@
 #include "bench/days/Fan.h"
 #include "bench/days/Habit.h"
 #include "cards/tables/PlayerTBL.h"
-#include "economy/gacha/OpeningMessages.h"
+#include "economy/packs/OpeningMessages.h"
 #include "standin/packs/Draws.h"
 #include "standin/shop/Catalogue.h"
 #include "standin/shop/ShopRecord.h"

@@ -1,6 +1,6 @@
 #pragma once
 
-#include "economy/gacha/Openings.h"
+#include "economy/packs/Openings.h"
 #include "ui/screens/UIBase.h"
 #include "user/items/ItemUnit.h"
 

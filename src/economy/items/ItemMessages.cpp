@@ -1,6 +1,6 @@
 #include "economy/items/ItemMessages.h"
 
-#include "economy/gacha/OpeningMessages.h"
+#include "economy/packs/OpeningMessages.h"
 #include "net/Refuse.h"
 #include "net/Request.h"
 #include "user/items/ItemManager.h"

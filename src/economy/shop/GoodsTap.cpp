@@ -2,8 +2,8 @@
 
 #include "economy/ads/AdMessages.h"
 #include "economy/ads/RewardedVideoPlugin.h"
-#include "economy/gacha/agent/AgentMessages.h"
 #include "economy/items/boxes/MessageItemBoxExUI.h"
+#include "economy/packs/agent/AgentMessages.h"
 #include "economy/shop/GoodsData.h"
 #include "economy/shop/GoodsTexts.h"
 #include "economy/shop/PurchaseMessages.h"

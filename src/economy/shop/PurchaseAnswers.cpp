@@ -1,7 +1,7 @@
 #include "app/tables/constants/GameCommonTBL.h"
 #include "app/text/TextUtility.h"
 #include "economy/MoneyUtility.h"
-#include "economy/gacha/Openings.h"
+#include "economy/packs/Openings.h"
 #include "economy/shop/GoodsListMessages.h"
 #include "economy/shop/GoodsManager.h"
 #include "economy/shop/IClubPurse.h"

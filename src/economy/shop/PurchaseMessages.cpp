@@ -1,7 +1,7 @@
 #include "economy/shop/PurchaseMessages.h"
 
-#include "economy/gacha/OpeningMessages.h"
 #include "economy/items/NoticeUtility.h"
+#include "economy/packs/OpeningMessages.h"
 #include "economy/shop/GoodsManager.h"
 #include "economy/shop/IClubPurse.h"
 #include "economy/shop/missionpackages/MissionPackageManager.h"

@@ -1,8 +1,8 @@
 #include "economy/shop/ShopUtility.h"
 
-#include "app/tables/common/PopupImageTBL.h"
 #include "app/text/TextUtility.h"
 #include "cards/utility/ItemUtility.h"
+#include "economy/shop/tables/PopupImageTBL.h"
 #include "economy/shop/tables/RulePackageTBL.h"
 #include "economy/shop/tables/RulePlayerOptionListTBL.h"
 #include "economy/shop/tables/RulePlayerOptionTBL.h"

@@ -1,7 +1,7 @@
 #pragma once
 
-#include "match/core/scene/GamePlaySceneUI.h"
 #include "match/modules/Module.h"
+#include "match/presentation/hosts/GamePlaySceneUI.h"
 
 namespace Match {
 

@@ -14,7 +14,7 @@
 #include "match/core/Instance.h"
 #include "match/core/MatchEnd.h"
 #include "match/core/RescLoader.h"
-#include "match/core/scene/GamePlaySceneUI.h"
+#include "match/presentation/hosts/GamePlaySceneUI.h"
 #include "modes/challenge/scene/ChallengeSubScene.h"
 #include "modes/homerun/HomerunManager.h"
 #include "modes/results/TestMatchResultUI.h"

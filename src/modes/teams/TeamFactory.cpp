@@ -18,7 +18,7 @@
 #include "modes/season/tables/SeasonTeamLineupTBL.h"
 #include "modes/teams/TutorialInGameLineupTBL.h"
 #include "modes/teams/TutorialInGamePlayerPositionTBL.h"
-#include "team/ability/TeamAbilityUtility.h"
+#include "team/badges/TeamAbilityUtility.h"
 
 using namespace Match;
 

@@ -1,6 +1,6 @@
 #pragma once
 
-#include "app/tables/common/CommonQuickMenuTBL.h"
+#include "shell/bars/CommonQuickMenuTBL.h"
 #include "ui/screens/UIBase.h"
 
 class Label;

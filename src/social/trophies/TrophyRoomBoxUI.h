@@ -1,7 +1,7 @@
 #pragma once
 
-#include "economy/trophies/TrophyFace.h"
 #include "engine/ui/ScrollView.h"
+#include "social/trophies/TrophyFace.h"
 #include "ui/boxes/PopupUI.h"
 #include "user/trophies/TrophyRoomManager.h"
 

@@ -1,6 +1,6 @@
 #pragma once
 
-#include "economy/trophies/TrophyFace.h"
+#include "social/trophies/TrophyFace.h"
 #include "ui/screens/UIBase.h"
 
 struct TrophyTBLData;

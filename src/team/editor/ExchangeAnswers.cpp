@@ -1,6 +1,6 @@
 #include "net/Refuse.h"
 #include "net/SceneAnswer.h"
-#include "team/ability/WornBadges.h"
+#include "team/badges/WornBadges.h"
 #include "team/editor/TeamManageRosterScene.h"
 #include "team/roster/RosterMessages.h"
 #include "team/scene/TeamManageScene.h"

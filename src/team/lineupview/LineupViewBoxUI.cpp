@@ -7,7 +7,7 @@
 #include "engine/scene/FieldList.h"
 #include "engine/ui/Button.h"
 #include "league/TeamUtility.h"
-#include "team/ability/TeamAbilityUtility.h"
+#include "team/badges/TeamAbilityUtility.h"
 #include "team/lineupview/LineupViewPlayerListUI.h"
 #include "team/lineupview/RosterSelectBoxUI.h"
 #include "team/roster/RosterUtility.h"

@@ -6,7 +6,7 @@
 #include "cards/rosters/TeamInfo.h"
 #include "engine/scene/FieldList.h"
 #include "engine/ui/Toggle.h"
-#include "team/ability/TeamAbilityUtility.h"
+#include "team/badges/TeamAbilityUtility.h"
 #include "team/lineupview/PreviewItems.h"
 #include "team/widgets/TeamAbilityUnitUI.h"
 #include "team/widgets/TeamInfoUI.h"

@@ -8,7 +8,7 @@
 #include "cards/rosters/TeamAbilityTBL.h"
 #include "economy/events/EventMessages.h"
 #include "engine/scene/FieldList.h"
-#include "team/ability/TeamAbilityUtility.h"
+#include "team/badges/TeamAbilityUtility.h"
 #include "team/roster/RosterUtility.h"
 #include "team/scene/TeamManageUtility.h"
 #include "team/widgets/TeamAbilityUnitUI.h"

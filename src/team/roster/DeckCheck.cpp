@@ -2,7 +2,7 @@
 
 #include "cards/PlayerBase.h"
 #include "cards/rosters/TeamAbilityTBL.h"
-#include "team/ability/TeamAbilityUtility.h"
+#include "team/badges/TeamAbilityUtility.h"
 
 namespace TeamManage::Utility {
 

@@ -6,7 +6,7 @@
 #include "cards/staff/StaffManager.h"
 #include "gamelog/LogSystem.h"
 #include "net/Request.h"
-#include "team/ability/TeamAbilityUtility.h"
+#include "team/badges/TeamAbilityUtility.h"
 #include "team/roster/LineupEntry.h"
 #include "team/roster/LineupOptimizer.h"
 #include "user/UserBase.h"

@@ -1,6 +1,6 @@
 #include "team/scene/TeamManageSceneManager.h"
 
-#include "team/ability/screen/TeamAbilityScene.h"
+#include "team/badges/screen/TeamAbilityScene.h"
 #include "team/editor/TeamManageRosterScene.h"
 #include "team/equipment/scene/EquipManageScene.h"
 #include "team/growth/PlayerUpgradeScene.h"

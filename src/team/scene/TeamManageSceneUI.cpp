@@ -1,6 +1,6 @@
 #include "team/scene/TeamManageSceneUI.h"
 
-#include "team/ability/screen/TeamAbilitySceneUI.h"
+#include "team/badges/screen/TeamAbilitySceneUI.h"
 #include "team/editor/TeamManageRosterSceneUI.h"
 #include "team/equipment/exchange/EquipUpgradeSceneUI.h"
 #include "team/equipment/player/PlayerEquipmentSceneUI.h"

@@ -1,7 +1,7 @@
 #include "team/trade/TradeMessages.h"
 
 #include "cards/utility/SearchUtility.h"
-#include "economy/gacha/ReceivedCards.h"
+#include "economy/packs/ReceivedCards.h"
 #include "gamelog/LogStringUtility.h"
 #include "gamelog/LogSystem.h"
 #include "net/Request.h"

@@ -5,7 +5,7 @@
 #include "engine/draw/Atlas.h"
 #include "engine/layout/Template.h"
 #include "league/tables/TeamListTBL.h"
-#include "team/ability/TeamAbilityUtility.h"
+#include "team/badges/TeamAbilityUtility.h"
 #include "ui/look/AppAtlas.h"
 #include "ui/look/ContentsColorTBL.h"
 #include "ui/screens/UIUtil.h"

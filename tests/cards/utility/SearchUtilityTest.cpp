@@ -3,6 +3,7 @@
 #include "cards/tables/PlayerTBL.h"
 #include "cards/utility/PlayerUtility.h"
 #include "cards/utility/SearchUtility.h"
+#include "economy/packs/players/PackPlayers.h"
 #include "engine/ui/Label.h"
 #include "engine/ui/Sprite.h"
 #include "tests/support/Cards.h"

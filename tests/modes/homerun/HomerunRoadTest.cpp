@@ -18,7 +18,7 @@
 #include "match/modules/homerun/HomerunDefineTBL.h"
 #include "match/physics/BallManager.h"
 #include "match/physics/GameCamera.h"
-#include "match/presentation/homerun/FlightDistance.h"
+#include "match/presentation/widgets/FlightDistance.h"
 #include "modes/homerun/HomerunManager.h"
 #include "modes/homerun/HomerunMessages.h"
 #include "modes/homerun/tables/HomerunPointTables.h"

@@ -2,8 +2,8 @@
 
 #include "app/sound/AppSound.h"
 #include "app/text/TextUtility.h"
-#include "economy/gacha/players/PackagePlayerListBoxUI.h"
 #include "economy/items/widgets/ItemUnitUI.h"
+#include "economy/packs/players/PackagePlayerListBoxUI.h"
 #include "economy/shop/GoodsManager.h"
 #include "economy/shop/GoodsTap.h"
 #include "economy/shop/GoodsTexts.h"

@@ -7,7 +7,7 @@
 #include "cards/widgets/DualCardItem.h"
 #include "economy/MoneyUtility.h"
 #include "economy/ads/RewardedVideoPlugin.h"
-#include "economy/gacha/DraftSlotUI.h"
+#include "economy/packs/DraftSlotUI.h"
 #include "economy/shop/GoodsManager.h"
 #include "economy/shop/GoodsTexts.h"
 #include "economy/shop/tables/ChargeTodayTBL.h"

@@ -8,7 +8,7 @@
 #include "league/tables/TeamListTBL.h"
 #include "match/core/DataManager.h"
 #include "match/core/TeamManager.h"
-#include "team/ability/TeamAbilityUtility.h"
+#include "team/badges/TeamAbilityUtility.h"
 
 namespace Match {
 namespace {

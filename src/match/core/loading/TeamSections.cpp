@@ -4,7 +4,7 @@
 #include "match/core/loading/DataLoader.h"
 #include "net/PacketRead.h"
 #include "net/ReadArray.h"
-#include "team/ability/TeamAbilityUtility.h"
+#include "team/badges/TeamAbilityUtility.h"
 
 namespace Net::GProtocol {
 namespace {

@@ -6,7 +6,7 @@
 #include "match/core/Instance.h"
 #include "match/core/Team.h"
 #include "match/core/skills/Refill.h"
-#include "team/ability/TeamAbilityUtility.h"
+#include "team/badges/TeamAbilityUtility.h"
 
 namespace Match {
 namespace {

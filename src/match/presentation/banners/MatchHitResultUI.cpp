@@ -8,7 +8,7 @@
 #include "match/presentation/SituationText.h"
 #include "match/presentation/banners/MatchHitResultItem.h"
 #include "match/presentation/controls/PitchCall.h"
-#include "match/presentation/homerun/FlightDistance.h"
+#include "match/presentation/widgets/FlightDistance.h"
 #include "ui/screens/UIUtil.h"
 
 using Match::TurnResult;

@@ -14,7 +14,7 @@
 #include "match/presentation/widgets/TeamDisplay.h"
 #include "match/simulation/records/RecordUtility.h"
 #include "match/simulation/records/StreakRecordUI.h"
-#include "team/ability/TeamAbilityUtility.h"
+#include "team/badges/TeamAbilityUtility.h"
 #include "team/widgets/TeamAbilityUnitUI.h"
 #include "team/widgets/TitleHolderUI.h"
 #include "ui/controls/ToolTip.h"

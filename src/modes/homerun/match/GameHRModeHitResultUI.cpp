@@ -4,7 +4,7 @@
 #include "engine/layout/Template.h"
 #include "match/core/GameManager.h"
 #include "match/physics/BallManager.h"
-#include "match/presentation/homerun/FlightDistance.h"
+#include "match/presentation/widgets/FlightDistance.h"
 #include "ui/look/CustomColor.h"
 #include "ui/screens/UIUtil.h"
 

@@ -2,7 +2,7 @@
 
 #include "app/text/TextUtility.h"
 #include "engine/scene/FieldList.h"
-#include "match/presentation/homerun/FlightDistance.h"
+#include "match/presentation/widgets/FlightDistance.h"
 #include "modes/WeekBarUI.h"
 #include "modes/homerun/HomerunManager.h"
 #include "modes/homerun/result/HomerunResultRewardInfoUI.h"

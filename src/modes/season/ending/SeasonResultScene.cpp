@@ -1,12 +1,12 @@
 #include "modes/season/ending/SeasonResultScene.h"
 
 #include "app/frame/Assert.h"
-#include "economy/trophies/TrophyRewardResultBoxUI.h"
 #include "modes/season/SeasonManager.h"
 #include "modes/season/ending/SeasonResultSceneUI.h"
 #include "modes/season/messages/SeasonInfoMessages.h"
 #include "modes/season/scene/SeasonScene.h"
 #include "modes/season/scene/SeasonSceneUI.h"
+#include "social/trophies/TrophyRewardResultBoxUI.h"
 #include "ui/bars/MainBottomUI.h"
 #include "ui/bars/MainTopUI.h"
 #include "ui/boxes/MessageUI.h"

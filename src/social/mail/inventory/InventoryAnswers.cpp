@@ -1,9 +1,9 @@
 // What the user sees after they have used or deleted an item.
 
 #include "app/frame/AppScene.h"
-#include "economy/gacha/Openings.h"
 #include "economy/items/ItemDeletion.h"
 #include "economy/items/ItemMessages.h"
+#include "economy/packs/Openings.h"
 #include "economy/shop/MoreRoom.h"
 #include "net/Refuse.h"
 #include "net/SceneAnswer.h"

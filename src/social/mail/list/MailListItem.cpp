@@ -1,7 +1,6 @@
 #include "social/mail/list/MailListItem.h"
 
 #include "app/sound/AppSound.h"
-#include "app/tables/common/CommonMailTypeTBL.h"
 #include "app/text/TextUtility.h"
 #include "cards/staff/StaffTBL.h"
 #include "cards/tables/PlayerTBL.h"
@@ -11,6 +10,7 @@
 #include "economy/items/widgets/ItemUnitUI.h"
 #include "engine/layout/Template.h"
 #include "engine/scene/FieldList.h"
+#include "social/mail/CommonMailTypeTBL.h"
 #include "social/mail/MailData.h"
 #include "ui/boxes/IfOk.h"
 #include "ui/screens/UIUtil.h"

@@ -1,12 +1,12 @@
 // Reacts to the server's answers about mails.
 
-#include "app/tables/common/CommonMailTypeTBL.h"
 #include "economy/items/boxes/MessageItemBoxUI.h"
 #include "economy/shop/MoreRoom.h"
 #include "gamelog/LogSystem.h"
 #include "net/Refuse.h"
 #include "net/SceneAnswer.h"
 #include "platform/ServiceModule.h"
+#include "social/mail/CommonMailTypeTBL.h"
 #include "social/mail/MailData.h"
 #include "social/mail/MailMessages.h"
 #include "social/mail/list/MailGroupScene.h"

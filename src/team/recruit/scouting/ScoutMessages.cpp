@@ -1,8 +1,8 @@
 #include "team/recruit/scouting/ScoutMessages.h"
 
 #include "cards/CardResults.h"
-#include "economy/gacha/ReceivedCards.h"
 #include "economy/market/AuctionManager.h"
+#include "economy/packs/ReceivedCards.h"
 #include "net/Request.h"
 #include "team/recruit/pieces/PlayerPieceManager.h"
 #include "team/recruit/scouting/ScoutManager.h"

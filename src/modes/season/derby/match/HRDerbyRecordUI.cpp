@@ -5,7 +5,7 @@
 #include "engine/ui/ClipPlayer.h"
 #include "match/core/GameManager.h"
 #include "match/modules/homerun/HRDerby.h"
-#include "match/presentation/homerun/FlightDistance.h"
+#include "match/presentation/widgets/FlightDistance.h"
 #include "ui/look/ContentsColorTBL.h"
 #include "ui/screens/UIUtil.h"
 

@@ -8,7 +8,7 @@
 #include "match/core/GameManager.h"
 #include "match/core/Instance.h"
 #include "match/modules/homerun/HRDerby.h"
-#include "match/presentation/homerun/FlightDistance.h"
+#include "match/presentation/widgets/FlightDistance.h"
 #include "modes/season/SeasonModeInfo.h"
 #include "modes/season/derby/match/HRDerbyScreen.h"
 #include "modes/season/tables/SeasonHomerunTables.h"

@@ -1,9 +1,9 @@
 #include "team/recruit/pieces/trade/PlayerPieceExchangeItemUI.h"
 
 #include "app/sound/AppSound.h"
-#include "economy/gacha/players/PackagePlayerListBoxUI.h"
 #include "economy/items/ItemToolTip.h"
 #include "economy/items/widgets/ItemUnitUI.h"
+#include "economy/packs/players/PackagePlayerListBoxUI.h"
 #include "economy/shop/ShopUtility.h"
 #include "engine/layout/Template.h"
 #include "engine/scene/FieldList.h"

@@ -1,5 +1,0 @@
-#include "team/ability/TeamAbilityBMTBL.h"
-
-TABLE(TeamAbilityBMTBL)
-
-TeamAbilityBMData TeamAbilityBMTBL::ReadRow(const Row& row) { return {row.Int(0), row.Int(1)}; }
