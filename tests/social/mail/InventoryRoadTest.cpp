@@ -8,11 +8,13 @@
 #include "economy/items/roulette/RouletteMessages.h"
 #include "engine/ui/WrapContent.h"
 #include "modes/season/SeasonManager.h"
+#include "social/mail/inventory/CardPackSelectTeamBoxUI.h"
 #include "standin/mail/Mails.h"
 #include "standin/pieces/Pieces.h"
 #include "team/recruit/pieces/PieceMessages.h"
 #include "team/recruit/pieces/daily/DailyPieceMessages.h"
 #include "tests/economy/Items.h"
+#include "tests/support/GameTest.h"
 #include "tests/support/Road.h"
 #include "tests/support/Tables.h"
 #include "ui/boxes/MessageUI.h"
@@ -263,6 +265,18 @@ TEST_F(InventoryRoad, ClientAndServerAgreeWhateverTheUserDoes) {
   while (HasMessageBox()) AnswerBox();
   SignIn();
   ExpectSameItems();
+}
+
+using ClubPackBox = GameTest;
+
+TEST_F(ClubPackBox, GivesTheChosenClub) {
+  constexpr int kClubPack = 114;
+  int chosen = 0;
+  CardPackSelectTeamBoxUI::Open(kClubPack, 3, [&](int teamNo) { chosen = teamNo; });
+  driver.Wait(0.5f);
+  SavePictures("ClubPackBox");
+  driver.Tap("CardPackSelectTeamBoxUI(Clone)/Btn_Ok");
+  EXPECT_EQ(chosen, 3);
 }
 
 }  // namespace
