@@ -21,10 +21,7 @@ Commands FaultCommands(Server& server, std::span<const std::string_view> values)
       {"cut", [=, &server,
                &faults] { TryParseInt(AtOrEmpty(values, 0)) ? void(faults.cutAfter = amountAt(0)) : server.Cut(); }},
       {"delay", [=, &faults] { faults.delay = amountAt(0) / 1000.0; }},
-      {"lag",
-       [=, &faults] {
-         faults.lag = {amountAt(0), amountAt(1), amountAt(2)};
-       }},
+      {"lag", [=, &faults] { faults.lag = {amountAt(0), amountAt(1), amountAt(2)}; }},
       {"split", [=, &faults] { faults.split = amountAt(0); }},
       {"join", [=, &faults] { faults.join = amountAt(0); }},
       {"repeat", [&faults] { faults.repeat = true; }},

@@ -6,7 +6,7 @@
 
 namespace {
 
-constexpr double Worth::*kParts[] = {&Worth::gold, &Worth::diamonds, &Worth::goods};
+constexpr double Worth::* kParts[] = {&Worth::gold, &Worth::diamonds, &Worth::goods};
 
 /// The shop's price of one item with this id, converted to gold; 0 if the shop does not sell it.
 double PriceOf(int itemID) {

@@ -17,7 +17,7 @@ namespace {
 using UnitEnum::Language;
 using UnitEnum::Length;
 
-Color ColorOf(int teamNo, int TeamGroupData::*colorID) {
+Color ColorOf(int teamNo, int TeamGroupData::* colorID) {
   auto* group = GetTeamGroupData(teamNo);
   auto* row = group ? TeamColorTBL::GetData(group->*colorID) : nullptr;
   return row ? row->color : Color::White();

@@ -22,7 +22,8 @@ class PacketWriter {
 
   /// Takes bool, uint8_t, int16_t, uint16_t, int, uint32_t, int64_t, float and double; cast enumerations and sizes.
   template <class T>
-  requires(std::is_arithmetic_v<T> && !std::is_same_v<T, size_t>) void Serialize(T value) {
+    requires(std::is_arithmetic_v<T> && !std::is_same_v<T, size_t>)
+  void Serialize(T value) {
     WriteBytes(std::bit_cast<std::array<uint8_t, sizeof(T)>>(value));
   }
   void Serialize(std::string_view text);

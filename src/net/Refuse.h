@@ -20,8 +20,10 @@ constexpr int kAnyOther = -1;
 
 /// Whether the result is this code of the server.
 template <class Code>
-requires std::is_enum_v<Code>
-constexpr bool operator==(Result result, Code code) { return result.server() == static_cast<int>(code); }
+  requires std::is_enum_v<Code>
+constexpr bool operator==(Result result, Code code) {
+  return result.server() == static_cast<int>(code);
+}
 
 /// Tells the user why the server refused, with the text for the result's code. If `texts` has none, a short toast says
 /// that it did not work.

@@ -31,8 +31,7 @@ constexpr uint8_t kNone = 0;
 constexpr size_t kCardsPerMessage = 100, kItemsPerMessage = 1000;
 
 template <class Record, class Test = bool (*)(const Record&)>
-std::vector<Record> ValuesOf(
-    const std::map<int, Record>& records, Test test = [](const Record&) { return true; }) {
+std::vector<Record> ValuesOf(const std::map<int, Record>& records, Test test = [](const Record&) { return true; }) {
   std::vector<Record> values;
   for (const auto& [id, record] : records) {
     if (test(record)) values.push_back(record);

@@ -68,7 +68,7 @@ int DrawSkill(StandIn::Peers& peers, const PlayerBase& player, int present) {
 /// Finds one value, such as the skill, of the user's card with that id, or of the player whom they have created; null
 /// for an unknown id.
 template <class Value>
-Value* MemberOf(StandIn::User& user, int id, Value StandIn::Card::*ofCard, Value StandIn::CreatedPlayer::*ofCreated) {
+Value* MemberOf(StandIn::User& user, int id, Value StandIn::Card::* ofCard, Value StandIn::CreatedPlayer::* ofCreated) {
   if (auto card = user.cards.find(id); card != user.cards.end()) return &(card->second.*ofCard);
   StandIn::CreatedPlayer* created = user.Of<StandIn::MyPlayers>().Find(id);
   return created ? &(created->*ofCreated) : nullptr;

@@ -65,7 +65,7 @@ std::array<uint8_t, kStatCount> Card::AddedStats() const {
   return added;
 }
 
-void Card::WriteSteps(PacketWriter& out, uint8_t Potential::*steps) const {
+void Card::WriteSteps(PacketWriter& out, uint8_t Potential::* steps) const {
   for (int stat = 0; stat < kStatCount; ++stat)
     out.Write(potential.contains(stat) ? potential.at(stat).*steps : uint8_t{0});
 }

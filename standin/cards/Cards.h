@@ -55,7 +55,7 @@ struct Card {
   /// about.
   std::array<uint8_t, kStatCount> AddedStats() const;
   /// Writes that member of `Potential` for each of the fourteen stats, in one byte each.
-  void WriteSteps(PacketWriter& out, uint8_t Potential::*steps) const;
+  void WriteSteps(PacketWriter& out, uint8_t Potential::* steps) const;
 
   int uniqueID = 0, playerID = 0;
   uint8_t enchant = 1, rank = 0, playStyle = 0;

@@ -88,7 +88,7 @@ void AnswerEnd(Session& session, PacketRead& in, Bond bond) {
   session.Reply(kOK, otherKey);
 }
 
-void AnswerGifts(Session& session, PacketRead& in, bool (*exchange)(Peers&, int, int), int FriendDay::*count) {
+void AnswerGifts(Session& session, PacketRead& in, bool (*exchange)(Peers&, int, int), int FriendDay::* count) {
   std::vector<std::pair<uint8_t, int>> outcomes;
   for (int friendKey : in.ReadList([&] {
          int userKey = in.ReadInt32();

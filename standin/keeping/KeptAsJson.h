@@ -9,9 +9,7 @@
 #include "standin/Users.h"
 
 template <class Record>
-requires requires(Record record) {
-  record.Keep([](const char*, auto&) {});
-}
+  requires requires(Record record) { record.Keep([](const char*, auto&) {}); }
 struct nlohmann::adl_serializer<Record> {
   static void to_json(json& out, const Record& record) {
     out = json::object();

@@ -175,9 +175,8 @@ ANSWER(PROTOCOL_TYPE::R_SEASON_REWARD) {
   User& user = session.user();
   Seasons& seasons = user.Of<Seasons>();
   RunningSeason& season = seasons.current;
-  auto awards = in.ReadList([&] {
-    return Award{in.ReadEnum<PlayerAwardType>(), in.ReadByte(), in.ReadInt32(), in.ReadInt32()};
-  });
+  auto awards =
+      in.ReadList([&] { return Award{in.ReadEnum<PlayerAwardType>(), in.ReadByte(), in.ReadInt32(), in.ReadInt32()}; });
   if (season.stage != SeasonSeries::PennantResult) return session.Reply(kRefused);
 
   AwardPay pay = PayAwards(user, awards);

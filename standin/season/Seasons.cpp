@@ -23,7 +23,7 @@ int RunningSeason::StarterOf(int club) const {
          Match::kRotationLength;
 }
 
-bool RunningSeason::IsDue(uint8_t SeasonScheduleData::*event, int held) const {
+bool RunningSeason::IsDue(uint8_t SeasonScheduleData::* event, int held) const {
   return stage == SeasonSeries::PennantRace &&
          FindIf(SeasonScheduleTBL::GetSchedule(level),
                 [&](const SeasonScheduleData& row) { return row.round == round + 1 && row.*event > held; });

@@ -56,7 +56,7 @@ struct RunningSeason {
   /// The slot of the rotation whose turn it is; each series begins with the first.
   int StarterOf(int club) const;
   /// True if the round begins with that event, the derby or the all-star game; `held` is how many the season has had.
-  bool IsDue(uint8_t SeasonScheduleData::*event, int held) const;
+  bool IsDue(uint8_t SeasonScheduleData::* event, int held) const;
   void MoveTo(SeasonSeries nextStage, int nextRound = 0);
 
   /// The user's own club.

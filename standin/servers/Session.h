@@ -37,8 +37,10 @@ class Session {
   }
   /// Answers the request with a code first, which is sent in the underlying type of its enumeration.
   template <class Code, class... Values>
-  requires std::is_enum_v<Code>
-  void Reply(Code code, const Values&... fields) { Reply(static_cast<std::underlying_type_t<Code>>(code), fields...); }
+    requires std::is_enum_v<Code>
+  void Reply(Code code, const Values&... fields) {
+    Reply(static_cast<std::underlying_type_t<Code>>(code), fields...);
+  }
   void SendBody(MessageId id, std::span<const uint8_t> body);
   /// Ends the connection once everything was sent.
   void Close() { isClosing_ = true; }

@@ -109,7 +109,7 @@ void PayClosedWeek(Session& session, eModeType mode, const VersusRecord::ClosedW
                Counted<uint8_t>(rewards.trophyRewards));
 }
 
-auto PlayerRecords(const VersusRecord& record, CardCounters VersusWeek::*role) {
+auto PlayerRecords(const VersusRecord& record, CardCounters VersusWeek::* role) {
   return [&record, role](PacketWriter& out) {
     out.WriteCount<uint8_t>((record.weeks[0].*role).size() + (record.weeks[1].*role).size());
     for (eModeType mode : kRankedModes) {

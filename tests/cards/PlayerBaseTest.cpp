@@ -102,20 +102,13 @@ class PlayerBaseTest : public testing::Test {
   };
   const std::vector<Step> insideMatch = {
       {Layer::Badge, [](auto& c) { c.badgeStatus().Add(1); }, 566, 80, 67},
-      {Layer::Skill,
-       [](auto& c) {
-         AddStatData{AddStatType::P_Power, 5}.Apply(c.skillStatus());
-       },
-       571, 81, 67},
+      {Layer::Skill, [](auto& c) { AddStatData{AddStatType::P_Power, 5}.Apply(c.skillStatus()); }, 571, 81, 67},
       {Layer::Buff, [](auto& c) { c.buffStatus().Add(P_Movement, 2); }, 573, 81, 67},
       {Layer::Dynamic, [](auto& c) { c.dyncStatus().Set(P_Control, 1); }, 574, 82, 68},
       {Layer::Condition, [](auto& c) { c.SetConditionStatus(); }, 592, 84, 71},
       {Layer::Staff, [](auto& c) { c.staffStatus().Add(P_Spirits, 4); }, 596, 85, 71},
-      {Layer::Debuff,
-       [](auto& c) {
-         AddStatData{AddStatType::AllStats, 2}.MinusApply(c.debuffStatus(), true);
-       },
-       584, 83, 69},
+      {Layer::Debuff, [](auto& c) { AddStatData{AddStatType::AllStats, 2}.MinusApply(c.debuffStatus(), true); }, 584,
+       83, 69},
       {Layer::MyPlayerSkill, [](auto& c) { c.myplayerSkillStatus().Add(P_Stamina, 1); }, 585, 83, 69},
   };
 };

@@ -80,9 +80,8 @@ TEST_F(ItemBoxes, TheBackKeyAnswersOkOrCancel) {
 }
 
 TEST_F(ItemBoxes, AnAnswerMayOpenTheNextReward) {
-  BoxMessage first{.onMsg = [&](MsgID) {
-    MessageItemBoxExtendUI::OpenDialog({{kLargePack, 1}}, Ask(MsgType::OkCancel));
-  }};
+  BoxMessage first{
+      .onMsg = [&](MsgID) { MessageItemBoxExtendUI::OpenDialog({{kLargePack, 1}}, Ask(MsgType::OkCancel)); }};
   MessageItemBoxExtendUI::OpenDialog({{kGold, 1}}, first);
   Tap("Btn_Ok");
   Tap("Btn_Cancel");

@@ -104,8 +104,7 @@ TEST_F(BarsTest, TheTopBarShowsWhatFitsTheScene) {
 
 TEST_F(BarsTest, TheBackButtonCallsTheScreensOwnHandlerFirst) {
   int backs = 0;
-  MainTopUI::Active(
-      true, "", "Cards", [&] { ++backs; }, 300);
+  MainTopUI::Active(true, "", "Cards", [&] { ++backs; }, 300);
   EXPECT_EQ(DepthOf("MainTopUI(Clone)"), 300);
   MainTopUI::SetBtnLock(true);
   for (const char* button : {"Btn_Back", "go_MailBox", "Cash"}) driver.Tap(button);

@@ -8,8 +8,10 @@ class ExpireTimer {
   /// With `TimeSpan::Max()`, or the highest float in seconds, it never expires.
   void Active(TimeSpan time) { expireTime = DateTime::SteadyNow() + time; }
   template <class Number>
-  requires std::is_arithmetic_v<Number>
-  void Active(Number seconds) { Active(TimeSpan::FromSeconds(static_cast<double>(seconds))); }
+    requires std::is_arithmetic_v<Number>
+  void Active(Number seconds) {
+    Active(TimeSpan::FromSeconds(static_cast<double>(seconds)));
+  }
   void Active(int hours, int minutes, int seconds) { Active(hours * 3600.0 + minutes * 60.0 + seconds); }
 
   /// Negative once the deadline has passed, and so are its days, hours, minutes and seconds.

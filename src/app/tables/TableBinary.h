@@ -53,8 +53,10 @@ class TableBinWriter {
   void Close() { file_ = {}; }
 
   template <class Number>
-  requires std::is_arithmetic_v<Number>
-  void Write(Number value) { file_.write(reinterpret_cast<const char*>(&value), sizeof value); }
+    requires std::is_arithmetic_v<Number>
+  void Write(Number value) {
+    file_.write(reinterpret_cast<const char*>(&value), sizeof value);
+  }
   void Write(std::string_view value);
 
  private:

@@ -6,7 +6,7 @@
 namespace Match {
 namespace {
 
-CardList BySlot(const CardList& cards, int PlayerBase::*slot, int count) {
+CardList BySlot(const CardList& cards, int PlayerBase::* slot, int count) {
   CardList lineup(count);
   for (const auto& card : cards) {
     if (HasIndex(lineup, (*card).*slot)) lineup[(*card).*slot] = card;

@@ -19,7 +19,7 @@ void StaffDetailUI::Apply(const Ptr<StaffBase>& staff) {
     face->Apply(staff);
     face->SetEnableCollider(false);
   }
-  auto show = [&](const Ref<Label>& label, StringId StaffData::*text) {
+  auto show = [&](const Ref<Label>& label, StringId StaffData::* text) {
     StringId id = staff->staffData ? *staff->staffData.*text : StringId{};
     UIUtil::SetLabel(label, id.value != 0 ? Text(id) : Text("-"));
   };

@@ -14,7 +14,7 @@ namespace Manage::Utility {
 namespace {
 
 template <class Data>
-std::string TextOf(const Data* row, int Data::*stringID) {
+std::string TextOf(const Data* row, int Data::* stringID) {
   return row ? GetString(row->*stringID) : "";
 }
 

@@ -28,7 +28,7 @@ constexpr Stat kStats[kStatCount] = {
 
 /// `Max` when no stat has the value.
 template <class Value>
-PlayerAddStat FindStat(Value Stat::*field, Value value) {
+PlayerAddStat FindStat(Value Stat::* field, Value value) {
   return static_cast<PlayerAddStat>(std::ranges::find(kStats, value, field) - kStats);
 }
 

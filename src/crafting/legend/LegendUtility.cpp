@@ -12,7 +12,7 @@ namespace {
 using Legends = std::vector<const LegendPlayerTBLData*>;
 
 template <class Value>
-Legends LegendsWith(Value PlayerData::*field, Value value) {
+Legends LegendsWith(Value PlayerData::* field, Value value) {
   return LegendPlayerListTBL::FindRows([&](const LegendPlayerTBLData& legend) {
     auto* player = PlayerTBL::GetData(legend.playerID);
     return player && player->*field == value && LegendManager::Inst().IsSelectCardType(legend.cardType);

@@ -174,9 +174,8 @@ Result OnSend_R_SHOP_EVENT() { return Request(R_SHOP_EVENT); }
 
 Result OnRecv_A_SHOP_EVENT(PacketRead& in) {
   if (Result result = Answer(R_SHOP_EVENT, in); !result.isOK()) return result;
-  auto tabs = in.ReadList([&] {
-    return GoodsEventInfo{in.ReadByte(), ReadArray<uint8_t, ToInt(EventTagType::MAX)>(in)};
-  });
+  auto tabs =
+      in.ReadList([&] { return GoodsEventInfo{in.ReadByte(), ReadArray<uint8_t, ToInt(EventTagType::MAX)>(in)}; });
   GoodsManager::Inst().ResetGoodsEventInfo();
   for (const GoodsEventInfo& tab : tabs) GoodsManager::Inst().AddGoodsEventInfo(tab);
   return Result::OK;

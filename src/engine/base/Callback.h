@@ -13,8 +13,8 @@ class Callback {
   Callback() = default;
   Callback(std::nullptr_t) {}
   template <class F>
-  requires(!std::is_same_v<std::decay_t<F>, Callback> && std::is_invocable_v<F&, Args...>) Callback(F call)
-      : call_(std::move(call)) {}
+    requires(!std::is_same_v<std::decay_t<F>, Callback> && std::is_invocable_v<F&, Args...>)
+  Callback(F call) : call_(std::move(call)) {}
   /// `{this, &Screen::OnAnswer}` or `{this, [this] { ... }}`.
   template <class Owner, class F>
   Callback(Owner* owner, F call) : owner_(owner->life()) {

@@ -142,8 +142,7 @@ int64_t DateTime::ToUnixSeconds() const { return ticks_ / TimeSpan::kTicksPerSec
 
 std::optional<DateTime> DateTime::TryParse(std::string_view text) {
   std::string spaced(text);
-  std::ranges::replace_if(
-      spaced, [](char c) { return Contains(std::string_view("-/.:T"), c); }, ' ');
+  std::ranges::replace_if(spaced, [](char c) { return Contains(std::string_view("-/.:T"), c); }, ' ');
   auto words = Words(spaced);
   std::array<int, 6> fields{};
   if (words.size() > fields.size()) return {};

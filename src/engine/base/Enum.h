@@ -17,9 +17,7 @@
   friend constexpr const char* MemberText(Name) { return #__VA_ARGS__; }
 
 template <class E>
-concept NamedEnum = std::is_enum_v<E> && requires(E value) {
-  MemberText(value);
-};
+concept NamedEnum = std::is_enum_v<E> && requires(E value) { MemberText(value); };
 
 /// The names and values of one enumeration, in the order of their declaration.
 class EnumNames {
@@ -43,8 +41,10 @@ class EnumNames {
 };
 
 template <class E>
-requires std::is_enum_v<E>
-constexpr int ToInt(E value) { return static_cast<int>(value); }
+  requires std::is_enum_v<E>
+constexpr int ToInt(E value) {
+  return static_cast<int>(value);
+}
 
 /// The name of the member with this value, or else the value in digits.
 template <NamedEnum E>

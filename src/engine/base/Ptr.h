@@ -13,7 +13,8 @@ class Ptr {
   Ptr(std::nullptr_t) {}
   Ptr(std::shared_ptr<T> target) : target_(std::move(target)) {}
   template <class U>
-  requires(!std::is_same_v<T, U> && std::is_convertible_v<U*, T*>) Ptr(const Ptr<U>& other) : target_(other.shared()) {}
+    requires(!std::is_same_v<T, U> && std::is_convertible_v<U*, T*>)
+  Ptr(const Ptr<U>& other) : target_(other.shared()) {}
 
   T* get() const { return target_.get(); }
   T& operator*() const { return *operator->(); }

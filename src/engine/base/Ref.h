@@ -60,11 +60,14 @@ class Ref {
   Ref() = default;
   Ref(std::nullptr_t) {}
   template <class U>
-  requires std::is_convertible_v<U*, T*> Ref(U* target) : target_(target), life_(target ? target->life() : Life()) {}
+    requires std::is_convertible_v<U*, T*>
+  Ref(U* target) : target_(target), life_(target ? target->life() : Life()) {}
   template <class U>
-  requires(std::is_base_of_v<Tracked, U>&& std::is_convertible_v<U*, T*>) Ref(U& target) : Ref(&target) {}
+    requires(std::is_base_of_v<Tracked, U> && std::is_convertible_v<U*, T*>)
+  Ref(U& target) : Ref(&target) {}
   template <class U>
-  requires(!std::is_same_v<T, U> && std::is_convertible_v<U*, T*>) Ref(const Ref<U>& other) : Ref(other.get()) {}
+    requires(!std::is_same_v<T, U> && std::is_convertible_v<U*, T*>)
+  Ref(const Ref<U>& other) : Ref(other.get()) {}
 
   T* get() const { return life_.isAlive() ? target_ : nullptr; }
   T& operator*() const { return *operator->(); }

@@ -15,13 +15,13 @@ void ReadValue(std::string_view text, Edges& value);
 void ReadValue(std::string_view text, Event& value);
 
 template <class T>
-requires std::is_arithmetic_v<T>
+  requires std::is_arithmetic_v<T>
 void ReadValue(std::string_view text, T& value) {
   value = std::is_integral_v<T> ? static_cast<T>(ParseLong(text)) : static_cast<T>(ParseDouble(text));
 }
 
 template <class E>
-requires std::is_enum_v<E>
+  requires std::is_enum_v<E>
 void ReadValue(std::string_view text, E& value) {
   std::optional<E> named;
   if constexpr (NamedEnum<E>) named = ParseEnum<E>(text);
@@ -110,7 +110,7 @@ template <class T, size_t N>
 struct FieldTypeOf<std::array<T, N>> : ListFieldType<std::array<T, N>> {};
 
 template <class T>
-requires requires(T record, Fields& fields) { record.Describe(fields); }
+  requires requires(T record, Fields& fields) { record.Describe(fields); }
 struct FieldTypeOf<T> {
   static void Describe(void* field, Fields& fields) { static_cast<T*>(field)->Describe(fields); }
   static constexpr FieldType type{.kind = FieldType::Kind::Record, .describe = Describe};

@@ -11,8 +11,7 @@ Curl::Curl(const std::string& url, const char* protocols) {
   Set(CURLOPT_QUICK_EXIT, 1L);  // Without this, an abort waits for a name look-up that hangs.
 
   if (!std::getenv("no_proxy") && !std::getenv("NO_PROXY")) Set(CURLOPT_NOPROXY, "localhost,127.0.0.1,::1");
-  Set(
-      CURLOPT_WRITEFUNCTION, +[](char*, size_t, size_t count, void*) { return count; });
+  Set(CURLOPT_WRITEFUNCTION, +[](char*, size_t, size_t count, void*) { return count; });
   SetStallLimit(20);
 }
 

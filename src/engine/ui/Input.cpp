@@ -76,12 +76,12 @@ void Tell(const Ref<Component>& component, const Call& call) {
   if (component) Guarded("a touch", [&] { call(dynamic_cast<TouchListener&>(*component)); });
 }
 
-void Raise(const Ref<TouchArea>& area, Event TouchArea::*event) {
+void Raise(const Ref<TouchArea>& area, Event TouchArea::* event) {
   if (area && event) ((*area).*event).Raise(area->object());
 }
 
 /// Notifies the listeners on the area's object, and then raises the area's event, if one is given.
-void Tell(const Ref<TouchArea>& area, Event TouchArea::*event, const Call& call) {
+void Tell(const Ref<TouchArea>& area, Event TouchArea::* event, const Call& call) {
   if (!area) return;
   for (const auto& listener : Listeners(area->object(), false)) Tell(listener, call);
   Raise(area, event);
@@ -122,7 +122,7 @@ void EndLongPress(Gesture& gesture) {
 
 /// Notifies the pressed object and the listener that took the drag. A listener that is on the pressed object is told
 /// only once.
-void TellOfDrag(Gesture& gesture, Event TouchArea::*event, const Call& call) {
+void TellOfDrag(Gesture& gesture, Event TouchArea::* event, const Call& call) {
   if (gesture.taker && !(gesture.area && &gesture.taker->object() == &gesture.area->object()))
     Tell(gesture.taker, call);
   Tell(gesture.area, event, call);

@@ -11,7 +11,7 @@ namespace {
 using enum PlayerEquipParts;
 
 struct Entry {
-  EquipMapping::Slots EquipMapping::*outfit;
+  EquipMapping::Slots EquipMapping::* outfit;
   PlayerEquipParts slot;
   int partsID;
 };

@@ -17,9 +17,8 @@ void TeamKeepData::AddPitcherRecord(const xPlayerRecord& record) { Keep(pitcherR
 void TeamKeepData::AddStreakRecord(const xStreakRecord& record) { Keep(streakRecords, record); }
 
 void TeamKeepData::AddPitcherStamina(MatchId pitcher, int value) {
-  xPlayerValue* older = FindIf(pitcherStamina, [&](const xPlayerValue& kept) {
-    return MatchId{kept.playerID, kept.isMyPlayer} == pitcher;
-  });
+  xPlayerValue* older = FindIf(
+      pitcherStamina, [&](const xPlayerValue& kept) { return MatchId{kept.playerID, kept.isMyPlayer} == pitcher; });
   if (!older) return pitcherStamina.push_back({pitcher.id, value, pitcher.isMyPlayer});
   older->statValue = value;
 }

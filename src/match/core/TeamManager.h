@@ -30,7 +30,7 @@ class TeamManager {
 
  private:
   template <class T>
-  Ptr<TeamInfo> Find(T TeamInfo::*field, T value) const {
+  Ptr<TeamInfo> Find(T TeamInfo::* field, T value) const {
     auto* team = FindIf(gameTeams, [&](const Ptr<TeamInfo>& each) { return (*each).*field == value; });
     return team ? *team : nullptr;
   }

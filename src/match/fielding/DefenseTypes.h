@@ -97,8 +97,10 @@ struct DefenseFencePlay {
 };
 
 template <class E>
-requires std::is_enum_v<E>
-constexpr bool IsAnyOf(E value, std::same_as<E> auto... choices) { return ((value == choices) || ...); }
+  requires std::is_enum_v<E>
+constexpr bool IsAnyOf(E value, std::same_as<E> auto... choices) {
+  return ((value == choices) || ...);
+}
 
 constexpr bool IsRealBase(DEFENSE_ACTION_BASE base) {
   return base >= DEFENSE_ACTION_BASE::Base1 && base <= DEFENSE_ACTION_BASE::BaseH;

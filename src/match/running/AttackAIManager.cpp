@@ -282,8 +282,7 @@ void AttackAIManager::SetAheadBase(Role role, int baseIdx) {
 }
 
 void AttackAIManager::ResetAheadBase(Role role) {
-  std::ranges::replace_if(
-      m_eAheadBase, [&](Role entry) { return role == ePP_NONE || entry == role; }, ePP_NONE);
+  std::ranges::replace_if(m_eAheadBase, [&](Role entry) { return role == ePP_NONE || entry == role; }, ePP_NONE);
 }
 
 void AttackAIManager::CheckScoreRunner() {

@@ -246,10 +246,12 @@ bool AttackAIManager::CanReturn(const PlayerAIAttack& runner, int base) const {
 
 /// True if a runner ahead of this one means to end the play on this base.
 bool AttackAIManager::IsBaseTaken(Role role, int base) const {
-  return base < kHomeBase && std::ranges::any_of(m_PlayerRunner, [&](auto& other) {
-           return other && other->role() > role && !other->play().isOut &&
-                  std::max(other->play().targetBase, other->play().nextBase) == base;
-         });
+  return base < kHomeBase && std::ranges::any_of(
+                                 m_PlayerRunner,
+                                 [&](auto& other) {
+                                   return other && other->role() > role && !other->play().isOut &&
+                                          std::max(other->play().targetBase, other->play().nextBase) == base;
+                                 });
 }
 
 bool PlayerAIAttack::IsEnableOverRun() const { return DistanceTo(currentBase + 1) < Tuning(Advance_Input_Length); }

@@ -63,7 +63,7 @@ Result RequestGifts(PROTOCOL_TYPE request, const std::vector<Ptr<FriendData>>& f
 }
 
 /// Reads with whom a gift was exchanged, and clears `flag` for those friends.
-Result ReadGifts(PROTOCOL_TYPE request, PacketRead& in, bool FriendData::*flag, FriendsGiftInfo& giftInfo) {
+Result ReadGifts(PROTOCOL_TYPE request, PacketRead& in, bool FriendData::* flag, FriendsGiftInfo& giftInfo) {
   giftInfo = {};
   if (Result result = Answer(request, in); !result.isOK()) return result;
   std::vector<int> exchanged;

@@ -44,8 +44,7 @@ TEST_F(Timers, AnObjectHidesAfterEachShowingButCallsBackOnce) {
   Ref<Object> bubble = Object::Create("Bubble");
   int calls = 0;
   InactiveTimer::Active(bubble, 0.2f);
-  InactiveTimer::Active(
-      bubble, 1, [&] { ++calls; }, true);
+  InactiveTimer::Active(bubble, 1, [&] { ++calls; }, true);
   for (int showing = 0; showing < 2; ++showing) {
     bubble->SetActive(true);
     driver.Wait(0.9f);

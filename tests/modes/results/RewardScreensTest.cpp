@@ -194,8 +194,7 @@ class RewardPick : public RewardScreens {
 };
 
 TEST_F(RewardPick, TheWonItemLiesUnderTheOneCardThatIsPicked) {
-  ASSERT_TRUE(cards->Apply(
-      {101, 1}, {{1, 500}, {2, 5}}, [&] { ++picks; }, false));
+  ASSERT_TRUE(cards->Apply({101, 1}, {{1, 500}, {2, 5}}, [&] { ++picks; }, false));
   driver.Wait(0.6f);
   EXPECT_EQ(OpenCards(), 3);
   driver.Wait(1);
@@ -216,8 +215,7 @@ TEST_F(RewardPick, TheWonItemLiesUnderTheOneCardThatIsPicked) {
 }
 
 TEST_F(RewardPick, AllCardsStayOpenAfterAnAutomaticPick) {
-  cards->Apply(
-      {101, 1}, {{1, 500}, {2, 5}, {3, 5}}, [&] { ++picks; }, false);
+  cards->Apply({101, 1}, {{1, 500}, {2, 5}, {3, 5}}, [&] { ++picks; }, false);
   cards->OnPickAuto();
   driver.Wait(3);
   EXPECT_EQ(OpenCards(), 4);

@@ -26,7 +26,7 @@ class Awards : public testing::Test {
   }
 
   template <class Record>
-  Ptr<Record> Line(RecordList<Record> TeamRecord::*list, int club, int place) {
+  Ptr<Record> Line(RecordList<Record> TeamRecord::* list, int club, int place) {
     int playerID = club * 1000 + place;
     Ptr<Record> line = (season->teamMgr.FindTeam(900 + club)->recordInfo.*list)
                            .Make(club == 1 ? place : playerID, playerID, 900 + club, false, false, uint8_t{0}, false);

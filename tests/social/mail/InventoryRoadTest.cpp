@@ -241,9 +241,7 @@ TEST_F(InventoryRoad, ClientAndServerAgreeWhateverTheUserDoes) {
         OnSend_R_ROULETTE_RECV(wheel, ticket ? ticket->nUniqueID : 0);
       },
       [&] { OnSend_R_TEAMCARD_DISMANTLE(anyOf(peers.user.cards)->first); },
-      [&] {
-        OnSend_R_TEAMCARD_DISMANTLE_INSERT(1 + roll(3), {roll(15), roll(3), roll(3)});
-      },
+      [&] { OnSend_R_TEAMCARD_DISMANTLE_INSERT(1 + roll(3), {roll(15), roll(3), roll(3)}); },
       [&] { OnSend_R_TEAMCARD_DISMANTLE_EXCHANGE_REWARD(1 + roll(3)); },
       [&] { OnSend_R_PIECE_EXCHANGE(uint8_t(roll(7))); }};
   Open();

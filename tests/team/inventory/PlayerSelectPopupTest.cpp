@@ -17,10 +17,7 @@ TEST_F(GameTest, TheSelectPopupHandsBackOnlyACardThatMayBeChosen) {
   std::vector<int> chosen;
   MsgID offer = MsgID::None;
   auto popup = PlayerSelectPopupUI::Open(
-      4,
-      [&](const Ptr<PlayerBase>& card, uint8_t slot) {
-        chosen = {card->uniqueID, slot};
-      },
+      4, [&](const Ptr<PlayerBase>& card, uint8_t slot) { chosen = {card->uniqueID, slot}; },
       [&](MsgID id) { offer = id; });
   driver.Wait(0.5f);
   auto list = driver.Get<PlayerListGroupUI>("listGroupUI");

@@ -168,7 +168,7 @@ int EnchantGrade(const PlayerBase& card) {
 
 Verdict OnTheCard(SkillTermsType terms, int value, const Player& player) {
   const PlayerBase& card = *player.playerBase;
-  auto clubHas = [&](int TeamGroupData::*field) {
+  auto clubHas = [&](int TeamGroupData::* field) {
     const TeamGroupData* club = TeamGroupTBL::GetData(card.teamNo());
     return club && club->*field == value;
   };

@@ -8,9 +8,8 @@ namespace Match {
 
 void PlayPointReport::Read(PacketRead& in) {
   sum = in.ReadInt64();
-  points_ = in.ReadList([&] {
-    return MyPlayPointInfo{in.ReadInt32(), {}, in.ReadInt64(), in.ReadByte(), in.ReadInt32()};
-  });
+  points_ =
+      in.ReadList([&] { return MyPlayPointInfo{in.ReadInt32(), {}, in.ReadInt64(), in.ReadByte(), in.ReadInt32()}; });
   totals_ = in.ReadList([&] { return std::pair<int, int64_t>{in.ReadInt32(), in.ReadInt64()}; });
 }
 

@@ -43,7 +43,7 @@ class TeamRecorder : public Tracked {
   std::vector<Ptr<PlayerRecorder>> playerRecorders;
 
  private:
-  void AddToLine(int BaseRecord::*column, int value) {
+  void AddToLine(int BaseRecord::* column, int value) {
     if (record) record->*column += value;
   }
 };

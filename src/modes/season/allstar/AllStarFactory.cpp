@@ -44,7 +44,7 @@ struct AllStarMan : AllStarPlayer {
 
 using Candidates = std::vector<AllStarMan>;
 
-void SortBy(Candidates& men, int AllStarMan::*figure) {
+void SortBy(Candidates& men, int AllStarMan::* figure) {
   std::ranges::stable_sort(men, std::greater(),
                            [&](const AllStarMan& man) { return std::pair(man.*figure, man.point); });
 }

@@ -34,7 +34,7 @@ const TopRankerInfo* Leader(const TopRankers* board) {
 
 Rankers Head(const TopRankers* board, int count) { return board ? FirstOf(board->rankers, count) : Rankers{}; }
 
-Rankers Places(const Boards& boards, int IRecord::*id, int wanted, int limitRanking) {
+Rankers Places(const Boards& boards, int IRecord::* id, int wanted, int limitRanking) {
   Rankers found;
   for (const TopRankers& board : boards) {
     for (const TopRankerInfo& place : board.rankers) {

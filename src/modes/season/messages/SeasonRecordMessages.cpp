@@ -79,7 +79,7 @@ Ptr<Season::Team> FindSeasonTeamFromPlayerID(int playerID) {
 }
 
 template <class Record>
-void ApplyComputerLines(RecordList<Record> TeamRecord::*list, const std::vector<Line>& lines) {
+void ApplyComputerLines(RecordList<Record> TeamRecord::* list, const std::vector<Line>& lines) {
   TeamFactory::Strength strength = Season::Utility::GetSeasonDifficultStrength(season().seasonLevel());
   for (const auto& [playerID, values] : lines) {
     Ptr<Season::Team> team = FindSeasonTeamFromPlayerID(playerID);

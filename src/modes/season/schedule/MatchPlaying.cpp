@@ -118,7 +118,7 @@ bool MatchPlaying::ApplyRoundResult(const TeamManager& teamMgr, bool isPennatRac
 
 bool MatchPlaying::IsRoundEnd() const { return !roundMatches.empty() && !NextMatchPlay(); }
 
-int MatchPlaying::EventOf(int MatchInfo::*event) const {
+int MatchPlaying::EventOf(int MatchInfo::* event) const {
   for (const auto& game : roundMatches) {
     if (int number = *game->matchInfo.*event; number > 0) return number;
   }

@@ -64,7 +64,7 @@ class MatchPlaying {
   Ptr<IRecord> mvpRecord;
 
  private:
-  int EventOf(int MatchInfo::*event) const;
+  int EventOf(int MatchInfo::* event) const;
 
   bool isBooked = false;
 };

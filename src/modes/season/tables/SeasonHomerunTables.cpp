@@ -9,7 +9,7 @@ TABLE(SeasonHomerunNumberRewardTBL)
 TABLE(SeasonHomerunResultRewardTBL)
 
 template <class Table, class Data>
-static std::vector<const Data*> RowsOfLevel(int difficult, int Data::*order, std::string_view what = "level({0})") {
+static std::vector<const Data*> RowsOfLevel(int difficult, int Data::* order, std::string_view what = "level({0})") {
   std::vector<const Data*> rows = Table::FindRows(&Data::difficult, difficult);
   OrLogMissing<Table>(AtOrEmpty(rows, 0), what, difficult);
   std::ranges::stable_sort(rows, {}, order);

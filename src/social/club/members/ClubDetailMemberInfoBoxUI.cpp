@@ -24,7 +24,7 @@ void ClubDetailMemberInfoBoxUI::Close() { MainUI::InactiveUI(UI::ClubDetailMembe
 
 void ClubDetailMemberInfoBoxUI::Week::Describe(Fields& f) { FIELD(days); }
 
-void ClubDetailMemberInfoBoxUI::Week::Apply(const Days& history, int64_t MemberWeeklyInfo::*value) const {
+void ClubDetailMemberInfoBoxUI::Week::Apply(const Days& history, int64_t MemberWeeklyInfo::* value) const {
   for (int weekday = 0; const Ref<Label>& label : days) {
     const auto* day = FindIf(history, [&](const auto& one) { return one.dayOfWeek() == weekday; });
     UIUtil::SetLabel(label, Manage::Utility::GetMoneyText(day ? day->*value : 0));

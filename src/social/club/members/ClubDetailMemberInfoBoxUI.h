@@ -23,7 +23,7 @@ class ClubDetailMemberInfoBoxUI : public UIBase {
   /// One label for each day of a week, beginning with Sunday.
   struct Week {
     void Describe(Fields& f);
-    void Apply(const Days& days, int64_t Net::GProtocol::MemberWeeklyInfo::*value) const;
+    void Apply(const Days& days, int64_t Net::GProtocol::MemberWeeklyInfo::* value) const;
 
     std::vector<Ref<Label>> days;
   };

@@ -28,7 +28,7 @@ void AskForLineup(const Ptr<FriendData>& user) {
   GProtocol::OnSend_R_USER_LINEUP(user->friendIndex, uint8_t(user->friendDivision - 1));
 }
 
-std::vector<Ptr<FriendData>> FriendsWith(bool FriendData::*flag) {
+std::vector<Ptr<FriendData>> FriendsWith(bool FriendData::* flag) {
   std::vector<Ptr<FriendData>> friends = FriendManager::Inst().GetFriends(FriendType::Accept).friends;
   std::erase_if(friends, [&](const auto& user) { return !((*user).*flag); });
   return friends;

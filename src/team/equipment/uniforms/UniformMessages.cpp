@@ -54,9 +54,8 @@ Result OnSend_R_UNEQUIP_UNIFORM(int rosterNo, int invenID) {
 
 Result OnRecv_A_UNEQUIP_UNIFORM(PacketRead& in) {
   if (Result result = Answer(R_UNEQUIP_UNIFORM, in); !result.isOK()) return result;
-  auto uniforms = in.ReadList([&] {
-    return std::pair{in.ReadInt32(), in.ReadInRange(Roster::defRosterNo, Roster::maxRosterNo)};
-  });
+  auto uniforms =
+      in.ReadList([&] { return std::pair{in.ReadInt32(), in.ReadInRange(Roster::defRosterNo, Roster::maxRosterNo)}; });
   for (auto [invenID, rosterNo] : uniforms) {
     ItemManager::Inst().UnEquipUniform(rosterNo, invenID);
     Manage::Utility::RefreshUniformToRoster(rosterNo);
