@@ -94,7 +94,8 @@ bool IsForcedTo(const AttackAIManager& runners, int base) {
   using enum HITBALL_CATCH_TYPE;
   Ref<PlayerAIAttack> runner = runners.GetRunnerByCurrentTargetBase(base, false);
   Ref<DefenseAI> fielder = Game().defenseAIMgr.holder();
-  return runner && runner->role() != ePP_BATTER && runner->play().isForce && runner->runState() == kRunningTo[base] &&
+  return runner && runner->role() != E_PLAYER_POSITION::ePP_BATTER && runner->play().isForce &&
+         runner->runState() == kRunningTo[base] &&
          IsAnyOf(runners.scene().hitBallType, EasyInfieldGround, HardInfieldGround) && fielder &&
          fielder->IsInFielder();
 }
