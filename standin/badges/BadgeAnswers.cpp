@@ -8,7 +8,7 @@
 #include "standin/crafting/Recipes.h"
 #include "team/badges/TeamAbilityBMTBL.h"
 #include "team/badges/TeamAbilityUtility.h"
-#include "team/materials/Production.h"
+#include "team/recipes/Production.h"
 
 using StandIn::Badges;
 using StandIn::User;

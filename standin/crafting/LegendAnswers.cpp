@@ -9,7 +9,7 @@
 #include "standin/growth/Materials.h"
 #include "standin/mail/Mails.h"
 #include "standin/menu/Marks.h"
-#include "team/materials/Production.h"
+#include "team/recipes/Production.h"
 #include "user/items/ItemTypes.h"
 
 using namespace StandIn;

@@ -5,7 +5,7 @@
 #include "team/badges/TeamAbilityMessages.h"
 #include "team/badges/WornBadges.h"
 #include "team/badges/deck/TeamBadgeLevels.h"
-#include "team/materials/Production.h"
+#include "team/recipes/Production.h"
 
 using namespace Net::GProtocol;
 

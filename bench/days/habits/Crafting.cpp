@@ -6,7 +6,7 @@
 #include "crafting/legend/LegendManager.h"
 #include "crafting/legend/LegendMessages.h"
 #include "standin/shop/Catalogue.h"
-#include "team/materials/Production.h"
+#include "team/recipes/Production.h"
 
 using namespace Net::GProtocol;
 using Legend::CardState;

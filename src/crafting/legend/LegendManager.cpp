@@ -3,7 +3,7 @@
 #include "app/frame/AccountManagers.h"
 #include "cards/recipes/LegendMaterialTBL.h"
 #include "cards/recipes/LegendPlayerListTBL.h"
-#include "team/materials/Production.h"
+#include "team/recipes/Production.h"
 
 ACCOUNT(LegendManager)
 

@@ -7,7 +7,7 @@
 #include "economy/ads/AdManager.h"
 #include "net/ReadArray.h"
 #include "net/Request.h"
-#include "team/materials/CraftedCard.h"
+#include "team/recipes/CraftedCard.h"
 #include "user/items/ItemManager.h"
 #include "user/results/Balances.h"
 

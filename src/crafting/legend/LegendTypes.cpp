@@ -1,6 +1,6 @@
 #include "crafting/legend/LegendTypes.h"
 
-#include "team/materials/Production.h"
+#include "team/recipes/Production.h"
 #include "user/items/ItemManager.h"
 
 namespace Legend {

@@ -4,7 +4,7 @@
 #include "cards/tables/PlayerTBL.h"
 #include "crafting/legend/LegendLaunchTBL.h"
 #include "crafting/legend/LegendManager.h"
-#include "team/materials/Production.h"
+#include "team/recipes/Production.h"
 
 namespace Manage::Utility {
 namespace {

@@ -4,7 +4,7 @@
 #include "app/frame/SceneType.h"
 #include "crafting/monster/MosterMaterialTBL.h"
 #include "crafting/monster/MosterPlayerListTBL.h"
-#include "team/materials/Production.h"
+#include "team/recipes/Production.h"
 #include "user/UserBase.h"
 
 ACCOUNT(MonsterManager)

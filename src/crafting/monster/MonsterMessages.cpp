@@ -6,7 +6,7 @@
 #include "crafting/monster/MosterMaterialTBL.h"
 #include "net/ReadArray.h"
 #include "net/Request.h"
-#include "team/materials/CraftedCard.h"
+#include "team/recipes/CraftedCard.h"
 #include "user/results/Balances.h"
 
 namespace Net::GProtocol {

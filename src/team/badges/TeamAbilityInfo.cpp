@@ -2,7 +2,7 @@
 
 #include "cards/CardManager.h"
 #include "team/badges/TeamAbilityUtility.h"
-#include "team/materials/Production.h"
+#include "team/recipes/Production.h"
 
 int TeamAbilityInfo::GetCashCount() const {
   return state == TeamAbilityState::Progress ? Production::CashToFinish(timer.remainTime()) : 0;

@@ -3,7 +3,7 @@
 #include "app/frame/AccountManagers.h"
 #include "cards/recipes/TeamAbilityCreateTBL.h"
 #include "cards/rosters/RosterManager.h"
-#include "team/materials/Production.h"
+#include "team/recipes/Production.h"
 
 ACCOUNT(TeamAbilityManager)
 

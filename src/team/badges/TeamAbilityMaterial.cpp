@@ -1,7 +1,7 @@
 #include "team/badges/TeamAbilityMaterial.h"
 
 #include "cards/recipes/TeamAbilityCreateTBL.h"
-#include "team/materials/Production.h"
+#include "team/recipes/Production.h"
 
 TeamAbilityMaterial::TeamAbilityMaterial(const TeamAbilityCreateData& data) : teamAbilityID(data.teamAbilityID) {
   InitTrophyMaterial(data);

@@ -10,7 +10,7 @@
 #include "engine/ui/ScrollView.h"
 #include "engine/ui/Toggle.h"
 #include "engine/ui/WrapContent.h"
-#include "team/materials/CraftCardUI.h"
+#include "team/recipes/CraftCardUI.h"
 #include "ui/lists/ScrollFilterUI.h"
 #include "ui/screens/UIUtil.h"
 

@@ -3,8 +3,8 @@
 #include "app/text/TextUtility.h"
 #include "crafting/monster/MonsterManager.h"
 #include "engine/ui/WrapContent.h"
-#include "team/materials/CraftCardUI.h"
-#include "team/materials/Production.h"
+#include "team/recipes/CraftCardUI.h"
+#include "team/recipes/Production.h"
 
 TEMPLATE("Monster/MonsterMainSceneUI", MonsterMainSceneUI)
 

@@ -9,7 +9,7 @@
 #include "crafting/monster/MosterPlayerListTBL.h"
 #include "engine/scene/FieldList.h"
 #include "engine/ui/Button.h"
-#include "team/materials/MaterialPlayerItemUIs.h"
+#include "team/recipes/MaterialPlayerItemUIs.h"
 #include "ui/controls/ToolTip.h"
 #include "ui/look/CustomColor.h"
 #include "ui/screens/UIUtil.h"

@@ -11,7 +11,7 @@
 #include "modes/versus/tables/VersusNewWeeklyResultRewardTBL.h"
 #include "modes/versus/widgets/EffectVersusGrade.h"
 #include "modes/versus/widgets/HistoryRankInfoItemUI.h"
-#include "team/materials/MaterialTrophyItemUI.h"
+#include "team/recipes/MaterialTrophyItemUI.h"
 #include "ui/lists/ScrollViewUI.h"
 #include "ui/screens/MainUI.h"
 #include "ui/screens/UIUtil.h"

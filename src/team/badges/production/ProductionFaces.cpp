@@ -8,9 +8,9 @@
 #include "team/badges/TeamAbilityBMTBL.h"
 #include "team/badges/TeamAbilityManager.h"
 #include "team/badges/tree/BadgeLook.h"
-#include "team/materials/MaterialPlayerItemUIs.h"
-#include "team/materials/MaterialTrophyItemUI.h"
-#include "team/materials/Production.h"
+#include "team/recipes/MaterialPlayerItemUIs.h"
+#include "team/recipes/MaterialTrophyItemUI.h"
+#include "team/recipes/Production.h"
 #include "ui/look/CustomColor.h"
 #include "ui/screens/UIUtil.h"
 

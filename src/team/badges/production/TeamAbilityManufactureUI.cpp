@@ -6,7 +6,7 @@
 #include "team/badges/TeamAbilityBMTBL.h"
 #include "team/badges/TeamAbilityManager.h"
 #include "team/badges/slots/TeamAbilityEquipBoxUI.h"
-#include "team/materials/LegendPlayerRegisterBoxUI.h"
+#include "team/recipes/LegendPlayerRegisterBoxUI.h"
 #include "team/widgets/TeamAbilityUnitUI.h"
 #include "ui/boxes/MessageBoxUI.h"
 

@@ -11,7 +11,7 @@
 #include "modes/season/SeasonUtility.h"
 #include "modes/season/awards/AwardUtility.h"
 #include "modes/season/rewards/AwardPrizes.h"
-#include "team/materials/MaterialTrophyItemUI.h"
+#include "team/recipes/MaterialTrophyItemUI.h"
 #include "ui/screens/UIUtil.h"
 #include "user/trophies/TrophyTBL.h"
 

@@ -1,5 +1,5 @@
 #include "cards/recipes/PlayerMaterial.h"
-#include "team/materials/PlayerMaterialConditionUI.h"
+#include "team/recipes/PlayerMaterialConditionUI.h"
 #include "tests/support/GameTest.h"
 
 TEST_F(GameTest, AConditionForMaterialShowsOnlyWhatIsSet) {

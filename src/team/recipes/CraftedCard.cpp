@@ -1,4 +1,4 @@
-#include "team/materials/CraftedCard.h"
+#include "team/recipes/CraftedCard.h"
 
 #include "cards/PlayerFactory.h"
 #include "cards/collection/CollectionManager.h"

@@ -1,4 +1,4 @@
-#include "team/materials/LegendPlayerRegisterItemUI.h"
+#include "team/recipes/LegendPlayerRegisterItemUI.h"
 
 #include "cards/PlayerBase.h"
 #include "cards/rosters/Roster.h"

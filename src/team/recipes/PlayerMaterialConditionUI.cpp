@@ -1,4 +1,4 @@
-#include "team/materials/PlayerMaterialConditionUI.h"
+#include "team/recipes/PlayerMaterialConditionUI.h"
 
 #include "cards/recipes/PlayerMaterial.h"
 #include "cards/resources/CardUtility.h"

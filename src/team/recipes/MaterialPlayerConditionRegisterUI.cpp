@@ -1,3 +1,3 @@
-#include "team/materials/MaterialPlayerConditionRegisterUI.h"
+#include "team/recipes/MaterialPlayerConditionRegisterUI.h"
 
 TEMPLATE("Legend/MaterialPlayerConditionRegisterUI", MaterialPlayerConditionRegisterUI)

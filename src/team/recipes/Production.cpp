@@ -1,4 +1,4 @@
-#include "team/materials/Production.h"
+#include "team/recipes/Production.h"
 
 #include "app/tables/constants/GameCommonTBL.h"
 #include "app/text/TextUtility.h"

@@ -1,10 +1,10 @@
-#include "team/materials/LegendPlayerRegisterPossibleUI.h"
+#include "team/recipes/LegendPlayerRegisterPossibleUI.h"
 
 #include "cards/utility/CompareUtility.h"
 #include "engine/scene/FieldList.h"
 #include "engine/ui/ScrollView.h"
 #include "engine/ui/WrapContent.h"
-#include "team/materials/LegendPlayerRegisterItemUI.h"
+#include "team/recipes/LegendPlayerRegisterItemUI.h"
 
 COMPONENT(LegendPlayerRegisterPossibleUI)
 

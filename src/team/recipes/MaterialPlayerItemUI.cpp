@@ -1,9 +1,9 @@
-#include "team/materials/MaterialPlayerItemUI.h"
+#include "team/recipes/MaterialPlayerItemUI.h"
 
 #include "app/sound/AppSound.h"
 #include "cards/widgets/SmallCardItem.h"
 #include "engine/scene/FieldList.h"
-#include "team/materials/PlayerMaterialConditionUI.h"
+#include "team/recipes/PlayerMaterialConditionUI.h"
 #include "ui/look/CustomColor.h"
 #include "ui/screens/UIUtil.h"
 

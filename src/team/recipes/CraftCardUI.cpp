@@ -1,4 +1,4 @@
-#include "team/materials/CraftCardUI.h"
+#include "team/recipes/CraftCardUI.h"
 
 #include "app/sound/AppSound.h"
 #include "cards/PlayerFactory.h"
@@ -6,7 +6,7 @@
 #include "cards/widgets/SmallCardItem.h"
 #include "engine/scene/FieldList.h"
 #include "engine/ui/ProgressBar.h"
-#include "team/materials/Production.h"
+#include "team/recipes/Production.h"
 #include "ui/look/CustomColor.h"
 #include "ui/screens/UIUtil.h"
 

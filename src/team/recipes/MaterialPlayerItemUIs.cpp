@@ -1,9 +1,9 @@
-#include "team/materials/MaterialPlayerItemUIs.h"
+#include "team/recipes/MaterialPlayerItemUIs.h"
 
 #include "app/helpers/GameObjectPool.h"
 #include "engine/scene/FieldList.h"
 #include "engine/ui/ScrollView.h"
-#include "team/materials/MaterialPlayerItemUI.h"
+#include "team/recipes/MaterialPlayerItemUI.h"
 
 TEMPLATE("Material/MaterialPlayerItemUIs", MaterialPlayerItemUIs)
 

@@ -1,4 +1,4 @@
-#include "team/materials/MaterialTrophyItemUI.h"
+#include "team/recipes/MaterialTrophyItemUI.h"
 
 #include "app/text/TextUtility.h"
 #include "cards/utility/ImageUtility.h"

@@ -1,10 +1,10 @@
-#include "team/materials/LegendPossibleRegisterGroupUI.h"
+#include "team/recipes/LegendPossibleRegisterGroupUI.h"
 
 #include "cards/recipes/PlayerMaterial.h"
 #include "engine/scene/FieldList.h"
 #include "engine/ui/Button.h"
-#include "team/materials/LegendPlayerRegisterItemUI.h"
-#include "team/materials/LegendPlayerRegisterPossibleUI.h"
+#include "team/recipes/LegendPlayerRegisterItemUI.h"
+#include "team/recipes/LegendPlayerRegisterPossibleUI.h"
 #include "ui/boxes/MessageUI.h"
 #include "ui/screens/UIUtil.h"
 

@@ -1,4 +1,4 @@
-#include "team/materials/LegendPlayerRegisterBoxUI.h"
+#include "team/recipes/LegendPlayerRegisterBoxUI.h"
 
 #include "app/sound/AppSound.h"
 #include "cards/links/TeamManageLinks.h"
@@ -8,8 +8,8 @@
 #include "economy/market/AuctionAppUtility.h"
 #include "economy/shop/ShopPopUp.h"
 #include "engine/scene/FieldList.h"
-#include "team/materials/LegendPossibleRegisterGroupUI.h"
-#include "team/materials/MaterialPlayerConditionRegisterUI.h"
+#include "team/recipes/LegendPossibleRegisterGroupUI.h"
+#include "team/recipes/MaterialPlayerConditionRegisterUI.h"
 #include "ui/links/AppMove.h"
 #include "ui/screens/MainUI.h"
 #include "ui/screens/UIUtil.h"

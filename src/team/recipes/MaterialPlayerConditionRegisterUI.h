@@ -1,6 +1,6 @@
 #pragma once
 
-#include "team/materials/PlayerMaterialConditionUI.h"
+#include "team/recipes/PlayerMaterialConditionUI.h"
 
 /// Shows the conditions that a card has to meet for a recipe's slot. It appears when the user has no such card.
 class MaterialPlayerConditionRegisterUI : public UIBase {

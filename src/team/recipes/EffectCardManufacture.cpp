@@ -1,4 +1,4 @@
-#include "team/materials/EffectCardManufacture.h"
+#include "team/recipes/EffectCardManufacture.h"
 
 #include "app/sound/AppSound.h"
 #include "app/text/TextUtility.h"
