@@ -67,12 +67,13 @@ TEST_F(PlayerStats, AComparisonMarksTheBetterSideUnlessOneIsMissing) {
 }
 
 TEST_F(PlayerStats, EveryRowOfAComparisonShowsItsOwnStat) {
-  auto view = Show(R"(<Use template="Frame/PlayerStatCompareUI"/>)")->Get<PlayerStatCompareUI>();
+  auto box = Show(R"(<Use template="GamePlay/Panel/PlayerChangeUI"/>)")->Find("changeUI");
+  box->SetActive(true);
+  auto view = box->Find<PlayerStatCompareUI>("item_Compare");
   auto left = TestCards::Card(kStarter), right = TestCards::Card(kCloser);
   view->Apply(left, right, true);
   EXPECT_EQ(driver.TextOf("item_Compare.4/item_LStat"), std::to_string(left->GetStat(PlayerAddStat::P_Stamina)));
   EXPECT_TRUE(driver.IsShown("item_Compare.4/item_RStat/sprite_Lower"));
-  SavePictures("stat-comparison");
 }
 
 TEST_F(PlayerStats, AWrongPositionOrFatigueLowersMatchValues) {
