@@ -205,7 +205,7 @@ void GameInterface::OnRunAll(bool isAdvance) {
   std::array bases{Base_1, Base_2, Base_3, Base_H};
   if (isAdvance) std::ranges::reverse(bases);
   for (BaseType base : bases) {
-    // Who sends everybody on means one base, not a second one for those who run to the base before this one anyway.
+    // On an infield grounder, "all" means one base: those who run to the one before anyway don't get a second one.
     bool runsAnyway = isAdvance && IsForcedTo(*gameMgr.playerMgr.runnerMgr, ToInt(base));
     if (!runsAnyway) OnRun(base, isAdvance);
   }
