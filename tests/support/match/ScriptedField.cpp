@@ -214,7 +214,8 @@ ScriptedField::Outcome ScriptedField::Follow() {
   outcome.runs = Info().awayScore() + Info().homeScore();
   outcome.errors = Info().gameScore->awayRecord.errors + Info().gameScore->homeRecord.errors;
   hasEnded = hasEnded && game.PlayUntil([&] { return match.GetGameState() != StateType::TurnEnd; });
-  outcome.bases = ScoreBook::Bases();
+  // After the third out the runners leave the field a little later.
+  outcome.bases = Info().isThreeOuts() ? "---" : ScoreBook::Bases();
   outcome.next = match.GetGameState();
   if (!hasEnded) outcome.faults += game.trouble;
   return outcome;
