@@ -4,6 +4,7 @@
 #include "match/core/Instance.h"
 
 Match::GameManager& PlayScreen::gameMgr() { return *Match::Instance::gameMgr; }
+bool PlayScreen::isThirdOutCalled() { return gameMgr().gameInfo.isThreeOuts() && !gameMgr().isCallDue(); }
 
 void PlayScreen::OnEnter(StateType state) {
   SetActive(IsShownIn(state));

@@ -32,6 +32,8 @@ class PlayScreen : public UIBase, public Match::IGameStateUI {
   using UIBase::OnUpdate;
 
   static Match::GameManager& gameMgr();
+  /// True once the umpire has called the third out. The play goes on for a moment, but no order can change it any more.
+  static bool isThirdOutCalled();
 
   virtual bool IsShownIn(StateType) const { return false; }
   virtual void Apply() {}

@@ -2,6 +2,7 @@
 
 #include "match/actors/PlayerManager.h"
 #include "match/core/GameManager.h"
+#include "match/presentation/controls/PitchCall.h"
 
 COMPONENT(GameStealThrowUI)
 
@@ -11,6 +12,8 @@ static bool AreRunnersOffWithThePitch(const Match::GameManager& match) {
   const Match::GameInfo& info = match.gameInfo;
   auto isOn = [&](int base) { return static_cast<bool>(match.playerMgr.GetPlayer(Match::kRunnerRoles[base - 1])); };
   if (info.outCount != 2 || info.ballCount != 3 || info.strikeCount != 2 || !isOn(1)) return false;
+  // This pitch has made the count full, so the runners did not start because of it.
+  if (IsBallOrStrike(info.hitResult)) return false;
   return isOn(2) || !isOn(3) || !info.stealInfo.steal3BtoHome;
 }
 
@@ -30,6 +33,10 @@ void GameStealThrowUI::Apply() {
   if (state == StateType::Control) return;
   bool offersThrow = gameMgr().isManualGame() && !gameMgr().isAutoThrow();
   ApplyActive(state != StateType::ThrowEnd, state != StateType::ThrowStart && offersThrow);
+}
+
+void GameStealThrowUI::OnUpdate(StateType) {
+  if (isThirdOutCalled()) SetActive(false);
 }
 
 void GameStealThrowUI::ApplyActive(bool warns, bool offersThrow) {

@@ -7,6 +7,7 @@ class GameStealThrowUI : public PlayScreen {
  public:
   void Describe(Fields& f) override;
   void Init() override { ApplyActive(false, false); }
+  void OnUpdate(StateType state) override;
 
  private:
   bool IsShownIn(StateType state) const override;

@@ -26,7 +26,10 @@ void MatchThrowControlUI::Apply() {
 }
 
 void MatchThrowControlUI::OnUpdate(StateType) {
-  if (isActive()) object_Coach->Await(CallForThrow());
+  if (isThirdOutCalled()) return SetActive(false);
+  // Against a thief there is a button of its own, where the coach would stand.
+  bool isCalled = CallForThrow();
+  object_Coach->Await(isCalled && !gameMgr().gameInfo.isSteal());
 }
 
 bool MatchThrowControlUI::CallForThrow() {

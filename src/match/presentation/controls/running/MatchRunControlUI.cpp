@@ -33,7 +33,7 @@ void MatchRunControlUI::Apply() {
 
 void MatchRunControlUI::OnUpdate(StateType) {
   constexpr int kSecondBase = 2;
-  if (!isActive()) return;
+  if (isThirdOutCalled()) return SetActive(false);
   for (int i = 0; i < Count(object_Call); ++i) {
     bool isOpen = BaseCoach::WavesTo(kSecondBase + i);
     if (isOpen && !object_Call[i]->activeSelf() && !object_Coach->isActive()) object_Coach->Explain();
