@@ -23,8 +23,8 @@ struct NewPlayer {
 /// The last question before the user gets or gives away a card, with the money that it costs or brings.
 class PlayerRecruitCommonPopupUI : public PopupUI {
  public:
-  /// Asks before the user's card is put up for sale; shows the asked price and the fee.
-  static void OpenRegist(const Auction::DefaultRegistInfo& listing, Callback<> onOk);
+  /// Asks before the user's `own` card is put up for sale; shows the asked price and the fee.
+  static void OpenRegist(const Ptr<PlayerBase>& own, const Auction::DefaultRegistInfo& listing, Callback<> onOk);
   /// These show what the user gets for one sold card, or for several.
   static void OpenRecruit(const Auction::DefaultInfo& sold, Callback<> onOk);
   static void OpenRecvAll(const std::vector<Auction::DefaultInfo>& sold, Callback<> onOk);

@@ -79,7 +79,7 @@ void AuctionRegistBoxUI::OnClickRegist() {
   AppSound::PlayUISound(UIEffectSound::Ok);
   if (price.isTooLow()) return MessageUI::Active(kPriceTooLow);
   info.userPrice = price.price();
-  PlayerRecruitCommonPopupUI::OpenRegist(info, {this, &AuctionRegistBoxUI::OnClickRegistOrCancel});
+  PlayerRecruitCommonPopupUI::OpenRegist(card->playerBase, info, {this, &AuctionRegistBoxUI::OnClickRegistOrCancel});
 }
 
 bool AuctionRegistBoxUI::CheckCommissionOk() const {
