@@ -106,7 +106,8 @@ void PlayerDetailStateUI::SetButtonEnable(bool isMine, bool isCreated, bool forc
   bool isInMarket = AppScene::sceneType() == SceneType::PlayerRecruitScene;
   for (int i = 0; i < Count(Btn); ++i) {
     Type row{i};
-    bool isBarred = row == Type::Price ? isInMarket : isCreated && (row == Type::Enchant || row == Type::Training);
+    bool isBarred = isCreated ? row == Type::Price || row == Type::Enchant || row == Type::Training
+                              : row == Type::Price && isInMarket;
     UIUtil::SetButtonEnable(Btn[i], isMine && force && !isBarred);
   }
 }

@@ -29,7 +29,7 @@ class PlayerDetailStateUI : public Component {
   void SetPrice(bool isCompare);
 
   /// Disables all buttons unless `isMine` and `force` are true. Even then the price's button stays disabled in the
-  /// market, and those of enchant and training for a user-created player.
+  /// market, and those of price, enchant and training for a user-created player.
   void SetButtonEnable(bool isMine, bool isCreated, bool force);
   void SetButtonEnable(bool isMine, bool force) { SetButtonEnable(isMine, false, force); }
   void SetButtonEnable(bool isMine, DetailBox::DetailButton detailButton, bool isCreated = false) {

@@ -127,6 +127,13 @@ TEST_F(MyPlayerRoad, APitcherIsMadeGrownAndResetOnScreen) {
   Tap("toggle_mainTab.1");
   Frames(40);
   SavePictures("MyPlayerForms");
+  auto canBuy = [&] { return driver.Get<Button>("btn_FormOk")->enabled(); };
+  Tap("toggle_Type.1");
+  EXPECT_FALSE(canBuy()) << "nothing is selected";
+  for (const char* widget : {"Btn_Style", "lstDropList.0", "formUI/uiWrapContent/FormSelectItemUI"}) Tap(widget);
+  EXPECT_TRUE(canBuy());
+  for (const char* widget : {"Btn_Style", "lstDropList.2"}) Tap(widget);
+  EXPECT_FALSE(canBuy()) << "what is selected is not listed";
   Tap("Btn_Info");
   SavePictures("MyPlayerPoints");
   EXPECT_EQ(driver.TextOf("growInfo_Head/label_Info.8"), "Legend") << "the hardest level of the season";

@@ -154,7 +154,7 @@ TEST_F(CardDetailTest, OnlyTheUsersCardsCanBeChanged) {
   EXPECT_EQ(Enabled("DetailStateUI"), "000000");
   card->isMyPlayer = true;
   Open(card);
-  EXPECT_EQ(Enabled("DetailStateUI"), "111001");
+  EXPECT_EQ(Enabled("DetailStateUI"), "011001") << "he has no price, and does not grow like others";
 
   auto stranger = TestCards::Card(kCloser);
   stranger->uniqueID = card->uniqueID;

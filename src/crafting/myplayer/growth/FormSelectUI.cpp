@@ -13,6 +13,7 @@
 #include "economy/shop/GoodsTexts.h"
 #include "economy/shop/tables/ChargeTBL.h"
 #include "engine/scene/FieldList.h"
+#include "engine/ui/Button.h"
 #include "engine/ui/ScrollView.h"
 #include "engine/ui/Toggle.h"
 #include "engine/ui/WrapContent.h"
@@ -66,8 +67,8 @@ void FormSelectItemUI::Apply(const ChargeFormData& form, const MyPlayerBase& pla
 }
 
 void FormSelectUI::Describe(Fields& f) {
-  FIELDS(texture_3DArea, toggle_Type, label_OK, label_SelectType, label_Empty, go_DropList, lstDropList, scroll_Form,
-         uiWrapContent);
+  FIELDS(texture_3DArea, toggle_Type, btn_FormOk, label_OK, label_SelectType, label_Empty, go_DropList, lstDropList,
+         scroll_Form, uiWrapContent);
   METHOD(OnClickHaveType);
   METHOD(OnClickAllType);
   METHOD(OnClickDropBox);
@@ -130,7 +131,10 @@ void FormSelectUI::ShowList() {
   UIUtil::SetActive(label_Empty, forms.empty());
   uiWrapContent->SetCount(Count(forms));
   scroll_Form->ResetPosition();
+  SetOkEnable();
 }
+
+void FormSelectUI::SetOkEnable() { UIUtil::SetButtonEnable(btn_FormOk, Contains(forms, selectData)); }
 
 void FormSelectUI::OnClickDropBox() {
   AppSound::PlayUISound(UIEffectSound::MenuSelect);
@@ -155,6 +159,7 @@ void FormSelectUI::FillCell(Object& cell, int, int index) {
 void FormSelectUI::OnClickForm(const ChargeFormData& form) {
   selectData = &form;
   uiWrapContent->Refill();
+  SetOkEnable();
   const std::string& motion = myPlayerBase->isLeft ? form.formMotionPathL : form.formMotionPathR;
   if (const auto& view = texture_3DArea->view()) view->SetAnimator(motion, SpecialMotion::MOTIONTYPE::PLAYMOTION);
 }

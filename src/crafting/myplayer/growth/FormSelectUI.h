@@ -3,6 +3,7 @@
 #include "cards/myplayer/MyPlayerBase.h"
 #include "ui/screens/UIBase.h"
 
+class Button;
 class DropBoxListUI;
 class Label;
 class MyPlayer3DPicture;
@@ -52,6 +53,8 @@ class FormSelectUI : public UIBase {
   void OnClickDropBox();
   void SetTab(Type type);
   void ShowList();
+  /// Only a motion that is in the list can be bought or used.
+  void SetOkEnable();
   void FillCell(Object& cell, int wrapIndex, int index);
   void OnClickForm(const ChargeFormData& form);
   void OnClickOK();
@@ -60,6 +63,7 @@ class FormSelectUI : public UIBase {
 
   Ref<MyPlayer3DPicture> texture_3DArea;
   std::vector<Ref<Toggle>> toggle_Type;
+  Ref<Button> btn_FormOk;
   Ref<Label> label_OK, label_SelectType, label_Empty;
   Ref<Object> go_DropList;
   std::vector<Ref<DropBoxListUI>> lstDropList;
