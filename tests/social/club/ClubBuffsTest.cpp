@@ -80,6 +80,20 @@ TEST_F(ClubBuffsRoad, AnOrdinaryMemberMayOnlyLook) {
   ExpectToast(970240);
 }
 
+TEST_F(ClubBuffsRoad, AnEmptySlotAsksForABuffOnlyInTheClub) {
+  constexpr const char* kPlus = "ClubBuffBoxUI/uiBuffSlot.0/object_EmptyGroup";
+  Join(peers.users, peers.user, kNightOwls, ClubMemberLevel::Manager);
+  SignIn();
+  Tap("button_ClubBuff");
+  SavePictures("ClubBuffsAtHome");
+  EXPECT_TRUE(driver.IsShown("ClubBuffBoxUI/uiBuffSlot.0"));
+  EXPECT_FALSE(driver.IsShown(kPlus));
+  driver.Back();
+  Enter();
+  Tap("uiBuffInfo");
+  EXPECT_TRUE(driver.IsShown(kPlus));
+}
+
 TEST_F(ClubBuffsRoad, ABuffBoughtByAnotherOfficerIsListedAndTheChosenSlotStays) {
   constexpr int kBuff = 1101;
   constexpr auto kRank = uint8_t(ClubMemberLevel::Manager);

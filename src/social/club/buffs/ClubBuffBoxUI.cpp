@@ -116,6 +116,7 @@ void ClubBuffBoxUI::ShowSlots() {
   for (int index = 0; const Ref<ClubBuffItemUI>& item : uiBuffSlot) {
     item->SetActive(HasIndex(club.buffs.buffSlot, index));
     if (HasIndex(club.buffs.buffSlot, index)) item->Apply(club.buffs.buffSlot[index], index + 1);
+    item->SetChoosable(type == Type::Function);
     item->SetSelected(index == slotIdx);
     ++index;
   }
@@ -138,7 +139,6 @@ void ClubBuffBoxUI::OnFilter(int index) {
 }
 
 void ClubBuffBoxUI::OnClickSlot(int index) {
-  if (type == Type::Show) return;
   slotIdx = index;
   for (int other = 0; const Ref<ClubBuffItemUI>& item : uiBuffSlot) item->SetSelected(other++ == index);
 }

@@ -4,6 +4,7 @@
 #include "economy/items/BuffTexts.h"
 #include "engine/layout/Template.h"
 #include "engine/scene/FieldList.h"
+#include "engine/ui/TouchArea.h"
 #include "social/club/progress/ClubLevelUpTBL.h"
 #include "ui/screens/UIUtil.h"
 #include "user/items/ClubBuffTBL.h"
@@ -37,6 +38,11 @@ void ClubBuffItemUI::Apply(int buffID) {
   UIUtil::SetActive(object_EmptyGroup, false);
   UIUtil::SetLabel(label_Time, "");
   ShowBuff(buffID);
+}
+
+void ClubBuffItemUI::SetChoosable(bool isChoosable) {
+  UIUtil::SetEnable(object().Get<TouchArea>(), isChoosable);
+  if (!isChoosable) UIUtil::SetActive(object_EmptyGroup, false);
 }
 
 void ClubBuffItemUI::SetSelected(bool isSelected) { UIUtil::SetActive(object_Selected, isSelected); }

@@ -14,6 +14,8 @@ class ClubBuffItemUI : public UIBase {
   void Apply(const Club::BuffSlot& buffSlot, int idx);
   /// Shows a buff that is in no slot.
   void Apply(int buffID);
+  /// Says whether the user can choose the slot, after `Apply`. If not, it doesn't look like a button.
+  void SetChoosable(bool isChoosable);
   void SetSelected(bool isSelected);
   void OnClickAction();
 
