@@ -4,9 +4,15 @@
 #include "engine/scene/FieldList.h"
 #include "social/club/ClubUtility.h"
 #include "social/club/User.h"
+#include "social/friends/FriendManager.h"
 #include "ui/screens/UIUtil.h"
 
 COMPONENT(ClubMemberControllMenuItemUI)
+
+/// The list of members doesn't say who is a friend; only a member's details and the user's own friend list do.
+static bool IsFriend(const Club::User& user) {
+  return user.isFriend || FriendManager::Inst().GetFriend(FriendType::Accept, user.userKey);
+}
 
 void ClubMemberControllMenuItemUI::Describe(Fields& f) {
   FIELDS(controllType, label_Name);
@@ -24,9 +30,9 @@ bool ClubMemberControllMenuItemUI::IsCheckActive(ClubMemberControllMenuType type
     case ModifyAuth:
       return isAbove && Club::Utility::IsAuth(ClubAuthority::isModifyAuth, baseInfo.authLevel);
     case FriendRequest:
-      return isOther && !user.isFriend;
+      return isOther && !IsFriend(user);
     case FriendVersus:
-      return isOther && user.isFriend && user.isLogin;
+      return isOther && IsFriend(user) && user.isLogin;
     default:
       return true;
   }

@@ -109,9 +109,10 @@ SCENE_ANSWER(ClubScene, A_CLUB_MEMBER_INFO) {
   using enum GProtocol::MemberInfoRefusal;
   GProtocol::MemberWeeklyInfos history;
   Net::Result result = GProtocol::OnRecv_A_CLUB_MEMBER_INFO(in, history);
-  if (result.isOK()) return scene ? void(ClubDetailMemberInfoBoxUI::Open(history)) : void();
-  Club::Refuse(result, {{InNoClub, Club::kNotInAnyClub}, {HasLeft, Club::kNoSuchMember}});
-  if (result == HasLeft) scene->RefreshUI();
+  // The answer also tells whether that user is still a member, and still a friend.
+  if (scene) scene->RefreshUI();
+  if (!result.isOK()) return Club::Refuse(result, {{InNoClub, Club::kNotInAnyClub}, {HasLeft, Club::kNoSuchMember}});
+  if (scene) ClubDetailMemberInfoBoxUI::Open(history);
 }
 
 SCENE_ANSWER(ClubScene, A_CLUB_MEMBER_SYNC) {

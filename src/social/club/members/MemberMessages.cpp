@@ -7,6 +7,7 @@
 #include "net/Request.h"
 #include "social/club/ClubManager.h"
 #include "social/club/ClubUtility.h"
+#include "social/friends/FriendManager.h"
 #include "team/roster/RosterUtility.h"
 #include "user/UserBase.h"
 
@@ -95,6 +96,8 @@ Result OnRecv_A_CLUB_MEMBER_INFO(PacketRead& in, MemberWeeklyInfos& infos) {
         .date = in.ReadInt32(), .weekNo = in.ReadInt32(), .accExp = in.ReadInt64(), .donate = in.ReadInt64()};
   });
 
+  // The member may have ended the friendship since the friend list came.
+  if (!isFriend) FriendManager::Inst().RemoveFriend(FriendType::Accept, userKey);
   if (Ptr<Club::User> member = ClubManager::Inst().members().Find(userKey)) {
     member->isFriend = isFriend;
     infos.user = member;
