@@ -11,6 +11,7 @@
 #include "team/roster/RosterUtility.h"
 #include "ui/boxes/MessageBoxUI.h"
 #include "ui/boxes/MessageUI.h"
+#include "ui/screens/MainUI.h"
 
 using namespace Net::GProtocol;
 
@@ -69,6 +70,8 @@ void FriendShipMatchMain::Enter() {
 void FriendShipMatchMain::Exit() {
   ui = {};
   if (scene.sceneUI) scene.sceneUI->InactiveUI(kMainSlot);
+  // The host may start the match while the guest looks at a lineup.
+  MainUI::InactiveUI(UI::UserLineupViewBox);
   VersusSubScene::Exit();
 }
 
