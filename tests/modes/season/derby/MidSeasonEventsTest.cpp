@@ -6,10 +6,12 @@
 #include "cards/PlayerBase.h"
 #include "cards/utility/SearchUtility.h"
 #include "engine/draw/Screenshot.h"
+#include "league/tables/SeasonSettingDifficultTBL.h"
 #include "match/core/DataManager.h"
 #include "match/core/GameManager.h"
 #include "match/core/Instance.h"
 #include "match/core/Team.h"
+#include "modes/season/SeasonUtility.h"
 #include "modes/season/allstar/AllStarFactory.h"
 #include "modes/season/derby/HRDerbyManager.h"
 #include "modes/season/derby/match/HomerunDerbyModule.h"
@@ -136,6 +138,28 @@ TEST_F(MidSeason, AGoodBatterWinsTheDerbyRoundByRound) {
   CollectRewards();
   EXPECT_GT(peers.user.gold, gold);
   EXPECT_THAT(log.errors, testing::IsEmpty());
+}
+
+TEST_F(MidSeason, AGoodUserKeepsUpWithTheRivalsOfTheUpperLevels) {
+  constexpr int kLevel = 6, kMinutes = 4;
+  Open("Btn_Start");
+  GoToTheBallpark();
+  // The at-bat begins anew, with a longer clock and the strict timing of that level.
+  Match::Instance::dataMgr->setInfo.gameLevel = Season::Utility::GetSeasonDifficultAISensitive(kLevel);
+  Match::Instance::ApplyGameLevel();
+  user().remainTime = kMinutes * 60;
+  match().SetGameState(StateType::MatchInfo, true);
+  StepUp();
+  BatUntil([&] { return derby().info.playTime <= 0; }, 0.025f);
+
+  // The rivals of that level have grown, too.
+  const Match::HRDerbyPlayer& rival = *derby().GetPlayerRound()->GetAIPlayer()->player;
+  const SeasonSettingDifficult& level = *SeasonSettingDifficultTBL::GetData(kLevel);
+  rival.player->SetEnchant(uint8_t(level.playerEnchant));
+  rival.player->SetPlayerRank(uint8_t(level.playerRank));
+  int ofHundredRivals = 0;
+  for (int i = 0; i < 100; ++i) ofHundredRivals += Season::HRDerbyManager::GetSimulResult(kLevel, rival, false).count;
+  EXPECT_GE(user().totalCount * 100, ofHundredRivals * kMinutes);
 }
 
 TEST_F(MidSeason, ADrawnDerbyRoundIsReplayed) {
