@@ -45,7 +45,7 @@ TEST_F(Guides, ExplainWhateverTheMainMenusShortcutsOpen) {
   for (auto [button, scene] : {std::pair("Btn_Mail", MailBoxScene), std::pair("Btn_Friend", FriendScene),
                                std::pair("button_Capsule", CapsuleScene), std::pair("Btn_Roulette", RouletteScene),
                                std::pair("Btn_Scout", PlayerRecruitScene), std::pair("Btn_Mission", MissionScene),
-                               std::pair("Btn_Legend", LegendScene)}) {
+                               std::pair("Btn_Legend", LegendScene), std::pair("Btn_Exchange", MailBoxScene)}) {
     Visit(button, scene);
     EXPECT_TRUE(IsGuideOpen()) << button;
     ReadOn(button);
