@@ -16,6 +16,10 @@ constexpr int kSocketFlags = SOCK_NONBLOCK | SOCK_CLOEXEC;
 /// The result byte for a change that could not be saved. No answer uses it for anything else.
 constexpr uint8_t kNotSaved = 255;
 
+/// After these notices the client waits for a message: the next cards of a draft (in which the user picks cards), or
+/// the answer to a season's round, which comes only when the statistics of the other games have arrived.
+constexpr std::array<MessageId, 2> kAwaited{PROTOCOL_TYPE::N_CARD_SELECT, PROTOCOL_TYPE::N_SEASON_MATCHEND};
+
 bool AwaitsAnswer(MessageId id) {
   // `N_SHOP_CHAIN_LIST` is named like a notice, but asks for a list of the shop.
   return id.name().starts_with("R_") || id == PROTOCOL_SYSTEM::NET_USER_RECONNECT ||
@@ -104,9 +108,9 @@ void Server::Handle(Session& session, MessageId id, PacketRead& in) {
   if (outcome == Peers::Outcome::Failed) session.Close();
   if (outcome != Peers::Outcome::NotSaved) return;
   if (AwaitsAnswer(id)) return session.Reply(kNotSaved);
-  // The messages about the change were dropped with it. In a live match, or in a draft (in which the user picks cards),
-  // the client would wait for them for ever, so its connection is closed.
-  if (type == SERVER_TYPE::ASERVER || id == PROTOCOL_TYPE::N_CARD_SELECT) session.Close();
+  // The message for which the client may wait won't come, so its connection is closed. In a live match it waits after
+  // any notice.
+  if (type == SERVER_TYPE::ASERVER || Contains(kAwaited, id)) session.Close();
 }
 
 }  // namespace StandIn
