@@ -22,13 +22,13 @@ void GamePlaySceneProtocol::Destroy() {
   SceneProtocol::Destroy();
   NetworkManager::Inst().CallBackRecvAx(&GlobalProtocol::OnRecvMessageAx);
   Packet::UnlockAllAX();
-  // Stops waiting for these answers, because the match that they belong to is gone.
+  // Stops waiting for these answers, because the match that they belong to is gone. The answer to
+  // `R_TURNVERSUS_MATCH_INNING_END` is still awaited, because it pays the user.
   Net::Answered(PROTOCOL_TYPE::R_SEASON_INGAME_INNING_CHANGE);
   Net::Answered(PROTOCOL_TYPE::R_SEASON_INGAME_PLAYER_CHANGE);
   Net::Answered(PROTOCOL_TYPE::R_SEASON_HRDERBY_MATCHSTART);
   Net::Answered(PROTOCOL_TYPE::R_SEASON_HRDERBY_MATCHEND);
   Net::Answered(PROTOCOL_TYPE::R_TURNVERSUS_MATCH_PLAYER_CHANGE);
-  Net::Answered(PROTOCOL_TYPE::R_TURNVERSUS_MATCH_INNING_END);
   Net::Answered(PROTOCOL_TYPE::R_TURNVERSUS_MATCH_SAVE);
   Net::Answered(PROTOCOL_TYPE::R_CHALLENGE_MATCH_INNINGEND);
   Net::Answered(PROTOCOL_TYPE::R_CHALLENGE_MATCH_PLAYERCHANGE);

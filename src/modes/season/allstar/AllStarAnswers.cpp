@@ -1,4 +1,3 @@
-#include "modes/season/SeasonLog.h"
 #include "modes/season/allstar/AllStarMessages.h"
 #include "modes/season/scene/SeasonScene.h"
 #include "user/results/MatchResults.h"
@@ -14,7 +13,6 @@ SCENE_ANSWER(SeasonScene, A_SEASON_ALLSTAR_START) {
 
 SCENE_ANSWER(SeasonScene, A_SEASON_ALLSTAR_END) {
   SeasonMatchResult info;
-  if (!SeasonScene::Succeeded(GProtocol::OnRecv_A_SEASON_ALLSTAR_END(in, info))) return;
-  SeasonLog::MatchEnd(info);
-  scene->Go(SeasonSubScene::Type::MatchResult);
+  Result result = GProtocol::OnRecv_A_SEASON_ALLSTAR_END(in, info);
+  SeasonScene::OnMatchEnd(result, info);
 }

@@ -87,7 +87,7 @@ Result OnRecv_A_SEASON_ALLSTAR_END(PacketRead& in, SeasonMatchResult& info) {
   earnings.ReadDecoys(in);
   earnings.ReadEvents(in);
 
-  earnings.Book(info);
+  if (!earnings.Book(info)) return Result::OK;
   // The all-star game counts for no mission, so its result must not show the missions of the game before it.
   season().missionMgr.NewMissionClear();
   season().SetAllStar(held);

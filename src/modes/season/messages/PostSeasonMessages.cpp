@@ -127,8 +127,9 @@ Result OnRecv_A_SEASON_POSTSEASON_MATCHEND(PacketRead& in, SeasonMatchResult& in
   earnings.ReadPlayPoints(in);
   earnings.ReadEvents(in);
 
-  earnings.Book(info);
+  bool isInSeason = earnings.Book(info);
   for (int id : trophies) TrophyRoomManager::Inst().AddTrophyDataForReward(id, 1);
+  if (!isInSeason) return Result::OK;
   season().matchMission.ApplyMission(mission);
   season().Next(nextSeries, nextRound, true);
   season().Result(seriesRank);

@@ -108,7 +108,7 @@ void GameEarnings::ReadPlayPoints(PacketRead& in) {
 
 void GameEarnings::ReadEvents(PacketRead& in) { in.Into(eventPlayPoint, eventTrainingPoint); }
 
-void GameEarnings::Book(SeasonMatchResult& info) const {
+bool GameEarnings::Book(SeasonMatchResult& info) const {
   // This throws on an impossible time, so it comes first, while nothing has been changed yet.
   info.SetPlayTime(startTime, endTime);
   info.result = result;
@@ -124,10 +124,12 @@ void GameEarnings::Book(SeasonMatchResult& info) const {
   user.TrainingPoint_Add(trainingPoints);
 
   SeasonManager& season = SeasonManager::Inst();
+  if (!season.isValid()) return false;
   if (Ptr<Season::MatchPlay> game = season.GetUserMatchPlay()) game->OnMatchReward(info.rewardInfo);
   season.SetActionPoint(seasonActionPoints);
   season.resumeInfo.Clear();
   season.OnStatus(SeasonStatus::MatchResult);
+  return true;
 }
 
 }  // namespace Net::GProtocol

@@ -59,7 +59,9 @@ class GameEarnings {
   void ReadEvents(PacketRead& in);
 
   /// Credits the user, and makes the season's scene show the result pages next. Call it once the whole answer is read.
-  void Book(SeasonMatchResult& info) const;
+  /// False if the season was left before the answer came: then only the user is credited, and the season, which the
+  /// next entry loads again, must stay as it is.
+  [[nodiscard]] bool Book(SeasonMatchResult& info) const;
 
   int result = 0;
   Match::GameReward reward;

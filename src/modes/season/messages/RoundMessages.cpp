@@ -78,7 +78,7 @@ Result OnRecv_A_SEASON_MATCHEND(PacketRead& in, SeasonMatchResult& info) {
   for (int left = in.ReadCount(); left > 0; --left) earnings.reward.SetMyPlayerBuff(in.ReadInt32());
   earnings.ReadEvents(in);
 
-  earnings.Book(info);
+  if (!earnings.Book(info)) return Result::OK;
   ApplyMissionClears(clears);
   season().matchMission.ApplyMission(mission);
   next.Apply(/*isCount*/ true);

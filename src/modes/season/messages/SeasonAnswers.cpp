@@ -122,9 +122,8 @@ SCENE_ANSWER(SeasonScene, A_SEASON_ONGAME_LOAD) {
 
 SCENE_ANSWER(SeasonScene, A_SEASON_MATCHEND) {
   SeasonMatchResult info;
-  if (!SeasonScene::Succeeded(GProtocol::OnRecv_A_SEASON_MATCHEND(in, info))) return;
-  SeasonLog::MatchEnd(info);
-  scene->Go(Stage::MatchResult);
+  Result result = GProtocol::OnRecv_A_SEASON_MATCHEND(in, info);
+  SeasonScene::OnMatchEnd(result, info);
 }
 
 SCENE_ANSWER(SeasonScene, A_SEASON_BREAKTIME) {
@@ -150,9 +149,8 @@ SCENE_ANSWER(SeasonScene, A_SEASON_POSTSEASON_SIMULATION) {
 
 SCENE_ANSWER(SeasonScene, A_SEASON_POSTSEASON_MATCHEND) {
   SeasonMatchResult info;
-  if (!SeasonScene::Succeeded(GProtocol::OnRecv_A_SEASON_POSTSEASON_MATCHEND(in, info))) return;
-  SeasonLog::MatchEnd(info);
-  scene->Go(Stage::MatchResult);
+  Result result = GProtocol::OnRecv_A_SEASON_POSTSEASON_MATCHEND(in, info);
+  SeasonScene::OnMatchEnd(result, info);
 }
 
 SCENE_ANSWER(SeasonScene, A_SEASON_POSTSEASON_REWARD) {

@@ -3,10 +3,13 @@
 #include "modes/season/scene/SeasonScene.h"
 #include "net/Request.h"
 
+using enum PROTOCOL_TYPE;
+
 void SeasonSceneProtocol::Destroy() {
+  constexpr std::array kPaying{R_SEASON_MATCHEND, R_SEASON_POSTSEASON_MATCHEND, R_SEASON_ALLSTAR_END};
   SceneProtocol::Destroy();
-  for (int id = ToInt(PROTOCOL_TYPE::R_SEASON_INFO); id < ToInt(PROTOCOL_TYPE::R_SEASON_REMOVE_LIMIT); ++id) {
-    if (Packet::IsLock(MessageId(id))) Net::Answered(MessageId(id));
+  for (int id = ToInt(R_SEASON_INFO); id < ToInt(R_SEASON_REMOVE_LIMIT); ++id) {
+    if (Packet::IsLock(MessageId(id)) && !Contains(kPaying, PROTOCOL_TYPE(id))) Net::Answered(MessageId(id));
   }
 }
 

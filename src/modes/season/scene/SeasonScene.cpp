@@ -9,6 +9,7 @@
 #include "engine/scene/World.h"
 #include "match/core/DataManager.h"
 #include "match/core/GameData.h"
+#include "modes/season/SeasonLog.h"
 #include "modes/season/SeasonManager.h"
 #include "modes/season/SeasonUtility.h"
 #include "modes/season/allstar/AllStarMessages.h"
@@ -21,6 +22,7 @@
 #include "modes/season/messages/SeasonInfoMessages.h"
 #include "modes/season/scene/SeasonSceneUI.h"
 #include "net/Refuse.h"
+#include "ui/bars/MainTopUI.h"
 #include "ui/boxes/MessageUI.h"
 #include "ui/screens/MainUI.h"
 #include "ui/screens/WaitingUI.h"
@@ -89,6 +91,14 @@ void SeasonScene::Insist(Net::Result sent) {
 
 void SeasonScene::OnMoveMain(MsgID id) {
   if (id != MsgID::None) AppScene::Load(SceneType::MainMenuScene);
+}
+
+void SeasonScene::OnMatchEnd(Net::Result answer, const Net::SeasonMatchResult& info) {
+  SeasonScene* scene = Current();
+  if (!scene || !season().isValid()) return MainTopUI::RefreshMyMoney();
+  if (!Succeeded(answer)) return;
+  SeasonLog::MatchEnd(info);
+  scene->Go(Type::MatchResult);
 }
 
 void SeasonScene::OnStart() {

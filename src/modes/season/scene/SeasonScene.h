@@ -10,6 +10,9 @@
 
 class SeasonMainScene;
 class SeasonSceneUI;
+namespace Net {
+struct SeasonMatchResult;
+}
 
 /// The season's scene: picks the sub-scene that fits where the season stands, and leads from each round to the next. A
 /// round is a day of the schedule.
@@ -26,6 +29,9 @@ class SeasonScene : public HostScene<SeasonScene, SeasonSceneUI, SeasonSceneMana
   /// Gives up unless the request was sent, because the scene cannot go on without its answer.
   static void Insist(Net::Result sent);
   static void OnMoveMain(MsgID id);
+  /// Shows what the user has earned with a game. If the season was left before the answer came, only their money is
+  /// refreshed.
+  static void OnMatchEnd(Net::Result answer, const Net::SeasonMatchResult& info);
 
   bool OnBack() override { return Shown<SeasonSubScene>() && Shown<SeasonSubScene>()->OnBack(); }
   bool OnMove(int /*subScene*/) override { return true; }

@@ -5,6 +5,7 @@
 #include "match/core/DataManager.h"
 #include "match/core/GameKeeper.h"
 #include "match/core/GameManager.h"
+#include "match/core/Instance.h"
 #include "match/core/KeeperReports.h"
 #include "match/core/Team.h"
 #include "match/core/loading/MatchSections.h"
@@ -96,8 +97,8 @@ std::optional<TurnVersus::MatchReward> OnRecv_A_TURNVERSUS_MATCH_INNING_END(Pack
   reward.sumActivePoint = turnVs.weeklyInfo.activePoint += reward.addActivePoint;
   for (int kind = 0; int count : plays) turnVs.weeklyInfo.weeklyRecord[kind++] += count;
   // The screen counts a play when the next batter comes up. Nobody comes up after the last play, so that is counted
-  // here.
-  if (GameManager* game = RunningGame()) turnVs.RefreshActivePoinstList(game->gameSituation);
+  // here, unless the match was left before the answer came.
+  if (Instance::gameMgr) turnVs.RefreshActivePoinstList(Instance::gameMgr->gameSituation);
   UserBase& user = UserBase::Inst();
   user.TrainingPoint_Add(reward.trainingPoint);
   user.InitPrevExchange();

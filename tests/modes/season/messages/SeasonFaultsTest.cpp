@@ -5,10 +5,12 @@
 #include "app/frame/AppScene.h"
 #include "modes/season/messages/MatchStartMessages.h"
 #include "modes/season/play/SeasonMatchStart.h"
+#include "net/Packet.h"
 #include "standin/season/Seasons.h"
 #include "tests/support/season/SeasonRoad.h"
 #include "ui/boxes/MessageUI.h"
 #include "ui/screens/WaitingUI.h"
+#include "user/UserBase.h"
 
 using Mishap = StandIn::Faults::Mishap;
 
@@ -57,6 +59,16 @@ class SeasonFaults : public SeasonRoad {
       EXPECT_EQ(club->gameCount, round);
       EXPECT_EQ(pitching.GetRecord(PitcherRecord::Type::Win) + pitching.GetRecord(PitcherRecord::Type::Lose), round);
     }
+  }
+
+  /// Ends a quick game behind the box that offers to reconnect.
+  void EndGameWhileDisconnected() {
+    season.settings.ApplyPlayType(Match::PlayType::Relay, Match::PlayPart::All, true, false);
+    SeasonMatchStart::OnStartMatchEx(*SeasonScene::Current());
+    Until([&] { return season.seasonInfo.isMatchPlaying(); }, "the game");
+    peers.game.Cut();
+    UntilMessageBox();
+    Until([] { return Packet::IsLock(PROTOCOL_TYPE::R_SEASON_MATCHEND); }, "the end");
   }
 
   StandIn::Faults faults;
@@ -113,6 +125,33 @@ TEST_F(SeasonFaults, AGameThatLosesItsConnectionIsResumedFromTheServer) {
   driver.Tap("Btn_Start");
   AnswerBox();
   Until([&] { return driver.Sees("The season game is about to go on."); }, "the game");
+}
+
+TEST_F(SeasonFaults, AGameThatEndsWhileTheConnectionIsLostIsPaid) {
+  int64_t gold = peers.user.gold;
+  EndGameWhileDisconnected();
+  AnswerBox();
+  UntilScene(SceneType::MainMenuScene);
+  Until([] { return !Packet::IsLock(PROTOCOL_TYPE::R_SEASON_MATCHEND); }, "the answer");
+  EXPECT_GT(peers.user.gold, gold);
+  EXPECT_EQ(UserBase::Inst().GetMoney(E_GAME_MONEY::eGM_POINT), peers.user.gold);
+
+  EnterSeason();
+  UntilIn(SubScene::SeasonMain);
+  EXPECT_EQ(season.roundNumber(), 2);
+}
+
+TEST_F(SeasonFaults, ALateRefusalDoesNotCloseTheSeasonThatIsOpenedAgain) {
+  EndGameWhileDisconnected();
+  kept().game = {};
+  AnswerBox();
+  Until([&] { return !season.isValid(); }, "the connection");
+  peers.game.faults.delay = 1e9;
+  AppScene::ForceLoad(SceneType::SeasonScene);
+  Until([&] { return season.status == SeasonStatus::Load_Info; }, "the season");
+  EXPECT_TRUE(Packet::IsLock(PROTOCOL_TYPE::R_SEASON_MATCHEND));
+  peers.game.faults.delay = 0;
+  UntilIn(SubScene::SeasonMain);
 }
 
 }  // namespace
