@@ -273,13 +273,13 @@ class RestlessUser : public Road {
 
   void TroubleTheServer() {
     StandIn::Faults& faults = peers.game.faults;
-    if (Time::real >= delayEnd_) faults.delay = 0;
     if (Roll(8) == 0 || IsIn(LoginScene)) RefuseChanges(false);
     // Faults are rare in a match, so that the user also sees matches to their end.
     int trouble = Roll(IsIn(GamePlayScene) ? 4000 : 600);
     if (trouble < 15) {
+      // A timer ends the delay, because the user may only watch for long.
       faults.delay = 1e9;
-      delayEnd_ = Time::real + Roll(15) / 10.0;
+      peers.After(TimeSpan::FromSeconds(Roll(15) / 10.0), [&faults] { faults.delay = 0; });
     } else if (trouble < 20) {
       Trace("(changes are refused)");
       RefuseChanges(true);
@@ -367,7 +367,6 @@ class RestlessUser : public Road {
   Log::Capture log_;
   std::mt19937 dice_;
   std::map<std::string, int> touches_;
-  double delayEnd_ = 0;
   int errorsTraced_ = 0;
 };
 
