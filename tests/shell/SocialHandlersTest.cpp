@@ -180,6 +180,12 @@ TEST_F(SocialHandlers, OnlyTheUsersClubLevelsUp) {
   EXPECT_FALSE(ClubManager::Inst().isJoin());
 }
 
+TEST_F(SocialHandlers, AMarkOfAnUnknownKindIsNoError) {
+  wire.Receive(E_CONTENTS_NOTIFY, u8{200}, u8{1});
+  wire.Receive(PROTOCOL_TYPE_CX::E_CLUB_REDBEAN_UPDATE, u8{200}, i16{1});
+  EXPECT_THAT(wire.actions.exceptions, IsEmpty());
+}
+
 TEST_F(SocialHandlers, ALateAnswerAboutAMemberShowsNoMessage) {
   wire.Receive(A_CLUB_MEMBER_INFO, u8{0}, Zeros(9), u8{0}, "Ann", u8{1}, u8{30}, u8{1}, i64{0}, 0, 0, u8{0});
   EXPECT_FALSE(MessageUI::main->isActive());

@@ -49,6 +49,7 @@ ANSWER_ANYWHERE(PROTOCOL_TYPE_CX::E_CLUB_LEVEL_UP) { GProtocol::OnRecv_E_CLUB_LE
 ANSWER_ANYWHERE(PROTOCOL_TYPE_CX::E_CLUB_BUFF_CHANGE) { GProtocol::OnRecv_E_CLUB_BUFF_CHANGE(in); }
 
 ANSWER_ANYWHERE(PROTOCOL_TYPE_CX::E_CLUB_REDBEAN_UPDATE) {
-  auto type = in.ReadEnum<ClubNoticeType>();
+  // A kind of mark that this version does not know does no harm, because nothing shows it.
+  auto type = ClubNoticeType(in.ReadByte());
   Manage::Utility::SetNoticeMarkData(type, in.ReadInt16());
 }
