@@ -114,9 +114,10 @@ TEST_F(ShopHandlers, TheInventoryIsMarkedAsNewOnlyForItemsThatItShows) {
   EXPECT_TRUE(marks.GetActiveNoticeState(NoticeType::Inventory));
 }
 
-TEST_F(ShopHandlers, DrawnStaffGetsEachOfItsStats) {
-  wire.Receive(E_STAFF_OPEN, 105, u8{2}, 1, 30, u8{0}, u8{1}, 1, 31, u8{0}, u8{1}, u8{3}, 31, u8{9}, u8{2}, 99, u8{9},
-               u8{1}, 31, u8{9}, u8{3});
+TEST_F(ShopHandlers, DrawnStaffGetsEachOfItsStatsThatTheGameKnows) {
+  wire.Receive(E_STAFF_OPEN, 105, u8{2}, 1, 30, u8{0}, u8{1}, 1, 31, u8{0}, u8{1}, u8{4}, 31, u8{9}, u8{2}, 99, u8{9},
+               u8{1}, 31, /*unknown*/ u8{200}, u8{1}, 31, u8{9}, u8{3});
+  ASSERT_TRUE(StaffManager::Inst().FindCard(31));
   auto power = [](int id) { return StaffManager::Inst().FindCard(id)->GetStatValue(PlayerAddStat::B_Power); };
   EXPECT_EQ(power(31) - power(30), 5);
 }

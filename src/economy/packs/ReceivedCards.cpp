@@ -28,7 +28,8 @@ Ptr<PlayerBase> ReceivedCard::Dress(Ptr<PlayerBase> card) const {
 }
 
 ReceivedStaffStat ReceivedStaffStat::Read(PacketRead& in) {
-  return {.uniqueID = in.ReadInt32(), .stat = in.ReadEnum<PlayerAddStat>(), .value = in.ReadByte()};
+  // `AddStat` ignores a stat that this version does not know, so the card and all else in the answer still arrive.
+  return {.uniqueID = in.ReadInt32(), .stat = PlayerAddStat(in.ReadByte()), .value = in.ReadByte()};
 }
 
 void ReceivedStaffStat::Apply() const {
