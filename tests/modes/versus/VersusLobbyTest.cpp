@@ -124,6 +124,16 @@ TEST_F(VersusLobby, SearchesWithTheUsersChoicesAndCanBeCalledOff) {
   EXPECT_FALSE(Packet::IsLock(E_VERSUS_MATCHING)) << "the watchdog would end the session";
 }
 
+TEST_F(VersusLobby, ASearchThatCannotBeCalledOffGoesOnForLong) {
+  peers.game.On(R_VERSUS_CANCEL, [](StandIn::Session& session, PacketRead&) { session.Reply(u8{4}); });
+  Enter();
+  Search();
+  Tap("Btn_MatchCancel");
+  AnswerBox();
+  driver.Wait(40);
+  EXPECT_TRUE(isSearching() && !HasMessageBox()) << "the connection counts as lost";
+}
+
 TEST_F(VersusLobby, EveryRefusalEndsTheSearchWithItsReason) {
   Enter();
   for (auto [code, text] : {std::pair(1, "playing a match"), {2, "no tickets"}, {3, "cannot play"}, {9, "(9)"}}) {

@@ -65,10 +65,13 @@ void OnJoinAnswered(Result result) {
 void OnCancelAnswered(Result result) {
   constexpr StringId kSearchNotCancelled{912046};
   std::string refusal = GetStringFormat(kSearchNotCancelled, result.server());
-  if (result.server() >= ToInt(GProtocol::VersusCancelRefusal::PairedAlready)) {
-    // An opponent was found already, so the server calls the user to the match. Await that message like an answer. If
-    // the client is already connecting to the match, the message has come.
-    if (!NetworkManager::Inst().SocketNetwork(SERVER_TYPE::ASERVER)) Packet::Lock(PROTOCOL_TYPE::E_VERSUS_MATCHING);
+  using enum GProtocol::VersusCancelRefusal;
+  if (result.server() >= ToInt(PairedAlready)) {
+    // If an opponent was found already, the server calls the user to the match. Await that message like an answer. If
+    // the client is already connecting to the match, the message has come. After any other refusal the search goes on,
+    // and nobody knows for how long.
+    if (result == PairedAlready && !NetworkManager::Inst().SocketNetwork(SERVER_TYPE::ASERVER))
+      Packet::Lock(PROTOCOL_TYPE::E_VERSUS_MATCHING);
     return void(MessageBoxUI::Open({.msg = refusal}));
   }
   VersusMatchWaitingBoxUI::Close();
