@@ -5,6 +5,7 @@
 #include "modes/season/derby/HRDerbyMessages.h"
 #include "modes/season/scene/SeasonScene.h"
 #include "net/Refuse.h"
+#include "ui/bars/MainTopUI.h"
 #include "ui/boxes/MessageUI.h"
 #include "user/UserBase.h"
 
@@ -56,5 +57,7 @@ SCENE_ANSWER(SeasonScene, A_SEASON_HRDERBY_MATCHEND) {
 
 SCENE_ANSWER(SeasonScene, A_SEASON_HRDERBY_END) {
   std::vector<ItemUnit> items;
-  if (SeasonScene::Succeeded(GProtocol::OnRecv_A_SEASON_HRDERBY_END(in, items))) scene->Go(Stage::HRDerbyResult);
+  Result result = GProtocol::OnRecv_A_SEASON_HRDERBY_END(in, items);
+  if (!scene || !SeasonManager::Inst().isValid()) return MainTopUI::RefreshMyMoney();
+  if (SeasonScene::Succeeded(result)) scene->Go(Stage::HRDerbyResult);
 }

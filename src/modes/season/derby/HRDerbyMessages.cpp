@@ -323,6 +323,8 @@ Result OnRecv_A_SEASON_HRDERBY_END(PacketRead& in, std::vector<ItemUnit>& items)
   int held = in.ReadByte();
   items = ReadItemUnits(in);
   ApplyBalance(E_GAME_MONEY::eGM_POINT, gold);
+  // If the season was left before the answer came, the next entry loads it again.
+  if (!season().isValid()) return Result::OK;
   season().SetHRDerby(held);
   season().OnStatus(SeasonStatus::HRDerbyResult);
   return Result::OK;

@@ -6,7 +6,8 @@
 using enum PROTOCOL_TYPE;
 
 void SeasonSceneProtocol::Destroy() {
-  constexpr std::array kPaying{R_SEASON_MATCHEND, R_SEASON_POSTSEASON_MATCHEND, R_SEASON_ALLSTAR_END};
+  constexpr std::array kPaying{R_SEASON_MATCHEND, R_SEASON_POSTSEASON_MATCHEND, R_SEASON_ALLSTAR_END,
+                               R_SEASON_HRDERBY_END};
   SceneProtocol::Destroy();
   for (int id = ToInt(R_SEASON_INFO); id < ToInt(R_SEASON_REMOVE_LIMIT); ++id) {
     if (Packet::IsLock(MessageId(id)) && !Contains(kPaying, PROTOCOL_TYPE(id))) Net::Answered(MessageId(id));

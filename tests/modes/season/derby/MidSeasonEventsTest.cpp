@@ -16,6 +16,7 @@
 #include "modes/season/derby/HRDerbyManager.h"
 #include "modes/season/derby/match/HomerunDerbyModule.h"
 #include "modes/season/tables/SeasonHomerunTables.h"
+#include "net/Packet.h"
 #include "standin/season/Seasons.h"
 #include "tests/support/Tables.h"
 #include "tests/support/match/ScriptedUser.h"
@@ -207,6 +208,27 @@ TEST_F(MidSeason, ADrawnDerbyRoundIsReplayed) {
   driver.Tap("Btn_Continue");
   CollectRewards();
   EXPECT_THAT(log.errors, testing::IsEmpty());
+}
+
+TEST_F(MidSeason, ADerbyThatEndsWhileTheConnectionIsLostIsPaid) {
+  constexpr int kHomerunsThatPayGold = 3;
+  TableText perfectRivals(SeasonHomerunAITBL::Inst(), "1,0,999,100");
+  Open("Btn_Start");
+  GoToTheBallpark();
+  StepUp();
+  ASSERT_TRUE(driver.WaitUntil([&] { return derby().info.playTime < 0; }, 90));
+  RunOutTheClock();
+  kept().derby.homeruns = kHomerunsThatPayGold;
+  int64_t gold = peers.user.gold;
+  driver.Tap("Btn_Continue");
+  peers.game.Cut();
+  UntilMessageBox();
+  Until([] { return Packet::IsLock(PROTOCOL_TYPE::R_SEASON_HRDERBY_END); }, "the end");
+  AnswerBox();
+  UntilScene(SceneType::MainMenuScene);
+  Until([] { return !Packet::IsLock(PROTOCOL_TYPE::R_SEASON_HRDERBY_END); }, "the answer");
+  EXPECT_GT(peers.user.gold, gold);
+  EXPECT_EQ(UserBase::Inst().GetMoney(E_GAME_MONEY::eGM_POINT), peers.user.gold);
 }
 
 TEST_F(MidSeason, AnAwakenedBatterIsAsStrongInTheDerbyAsHisCard) {
