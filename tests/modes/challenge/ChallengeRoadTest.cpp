@@ -5,6 +5,7 @@
 #include "match/core/GameResult.h"
 #include "match/modules/results/GameReward.h"
 #include "modes/challenge/ChallengeManager.h"
+#include "net/Packet.h"
 #include "net/Request.h"
 #include "standin/Answer.h"
 #include "standin/challenge/Challenges.h"
@@ -136,6 +137,7 @@ TEST_F(ChallengeRoad, AWeeklyChallengeIsPlayedWonAndPaidOnce) {
   SavePictures("challenge_earnings");
   EXPECT_THAT(driver.TextOf("uiRewardResult/label_Value"), testing::HasSubstr("2,000"));
   Tap("button_OK");
+  EXPECT_NE(driver.TextOf("MainTopUI/Gold/Amount"), Format("{0:n0}", peers.user.gold)) << "it still counts up";
 
   EXPECT_TRUE(driver.IsShown(Card(0, "go_RedBean")) && driver.IsShown(Card(0, "sprite_Complete")));
   Tap(Card(0));
@@ -152,6 +154,26 @@ TEST_F(ChallengeRoad, AWeeklyChallengeIsPlayedWonAndPaidOnce) {
   Net::Request(R_CHALLENGE_MATCHEND);
   UntilAnswered();
   EXPECT_EQ(std::pair(Owned(101), peers.user.gold), std::pair(packs + 1, gold + pay));
+}
+
+TEST_F(ChallengeRoad, AChallengeThatEndsWhileTheConnectionIsLostIsPaid) {
+  Enter();
+  Start(kSimulatedEvent);
+  DecideMatch();  // A leading opponent would not bat in the last half.
+  PlayUntil([] {
+    bool isLastHalf = game().gameInfo.inning() == Match::kRegulationInnings && !game().attackTeam->isMyTeam();
+    return isLastHalf && IsIn(StateType::BatterAdmission);
+  });
+  int64_t gold = Gold();
+  peers.game.Cut();
+  UntilMessageBox();
+  PlayUntil([] { return Packet::IsLock(R_CHALLENGE_MATCHEND); });
+  AnswerBox();
+  UntilScene(SceneType::MainMenuScene);
+  UntilAnswered();
+  driver.Wait(1);
+  EXPECT_GT(Gold(), gold);
+  EXPECT_EQ(driver.TextOf("label_Gold"), Format("{0:n0}", peers.user.gold));
 }
 
 TEST_F(ChallengeRoad, AUserWhoLeavesAfterTheLastOutStillSeesTheResult) {

@@ -4,12 +4,14 @@
 #include "match/core/DataManager.h"
 #include "match/core/GameKeeper.h"
 #include "match/core/GameManager.h"
+#include "match/core/Instance.h"
 #include "match/core/KeeperReports.h"
 #include "match/core/Team.h"
 #include "match/modules/results/GameReward.h"
 #include "modes/challenge/ChallengeManager.h"
 #include "net/Request.h"
 #include "net/SceneAnswer.h"
+#include "ui/bars/MainTopUI.h"
 #include "user/results/Balances.h"
 
 using namespace Match;
@@ -75,4 +77,6 @@ ANSWER_ANYWHERE(A_CHALLENGE_MATCHEND) {
   in.Into(matchPoint, activePoint, gold);
   ChallengeManager::matchDataMgr().gameReward->AddRewardPoint(matchPoint, activePoint, 0);
   Net::ApplyBalance(E_GAME_MONEY::eGM_POINT, gold);
+  // After a match that the user saw to its end, the money counts up when they leave the result.
+  if (!Instance::gameMgr) MainTopUI::RefreshMyMoney();
 }
