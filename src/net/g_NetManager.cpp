@@ -39,6 +39,8 @@ void g_NetManager::Initialize(NetworkManager& manager, INetworkAction* action) {
 }
 
 bool g_NetManager::Step() {
+  // While the user is asked whether to reconnect, nothing is sent. So no answer is overdue, however long they take.
+  if (isReconnectOffered()) Packet::RefreshLockTime();
   CheckResume();
   std::optional<NetworkAction> event = _networkmanager->frameUpdate(Time::real);
   if (!event) return false;

@@ -24,6 +24,7 @@
 #include "modes/homerun/tables/HomerunPointTables.h"
 #include "modes/homerun/tables/HomerunRewardTables.h"
 #include "modes/homerun/tables/HomerunSpecialBallTBL.h"
+#include "net/Packet.h"
 #include "standin/homerun/HomerunRecord.h"
 #include "tests/support/CreatedPlayers.h"
 #include "tests/support/Road.h"
@@ -109,6 +110,25 @@ class HomerunRoad : public Road {
   int frame = 0;
   Log::Capture log;
 };
+
+TEST_F(HomerunRoad, AFinishedGameIsPaidHoweverLongTheUserWaitsToReconnect) {
+  EnterLobby();
+  Tap("Btn_SelectPlayer");
+  StartGame();
+  Bat(0.01f);
+  contest().info.playTime = 0;
+  Watch([] { return IsAt(StateType::GameEnd); });
+  int64_t purse = peers.user.gold;
+  peers.game.Cut();
+  UntilMessageBox();
+  Until([] { return Packet::IsLock(PROTOCOL_TYPE::R_HOMERUNMODE_END); }, "the end");
+  driver.Wait(40);
+  AnswerBox();
+  Settle();
+  EXPECT_FALSE(HasMessageBox());
+  EXPECT_GT(gold(), purse);
+  EXPECT_EQ(gold(), peers.user.gold);
+}
 
 TEST_F(HomerunRoad, AGameIsPaidAndRanked) {
   // Every week has the same special balls: a breaking ball after two home runs, and a fast one after four.
