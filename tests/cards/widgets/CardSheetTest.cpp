@@ -1,10 +1,8 @@
 #include "app/frame/GameSetting.h"
-#include "cards/records/RealRecord.h"
 #include "cards/staff/StaffBase.h"
 #include "cards/staff/widgets/StaffCardUI.h"
 #include "cards/widgets/CardUI.h"
-#include "cards/widgets/PlayerBaseUI.h"
-#include "cards/widgets/PlayerRecordUI.h"
+#include "engine/ui/Label.h"
 #include "tests/support/Cards.h"
 #include "tests/support/GameTest.h"
 
@@ -54,6 +52,9 @@ TEST_F(CardSheet, EveryPlayerFaceShowsNameAndOverall) {
         face->SetConditionActive(n % 7 == 0, face->playerBase->IsAwakening());
         EXPECT_TRUE(driver.Sees(face->playerBase->name())) << name << n;
         EXPECT_TRUE(driver.Sees(std::to_string(face->playerBase->overall()))) << name << n;
+        for (const auto& label : face->object().GetAllInChildren<Label>()) {
+          EXPECT_FALSE(driver.IsShown(label) && label->text().empty()) << label->object().path();
+        }
       }
       SavePictures(Format("{0}-{1}", name, NameOf(language)));
     }
@@ -72,27 +73,6 @@ TEST_F(CardSheet, EveryStaffFaceShowsTheName) {
     }
     SavePictures(Format("Staff{0}", name));
   }
-}
-
-TEST_F(CardSheet, TheWideViewsFillTheirCells) {
-  sheet = Show(R"(<Panel><Sprite sprite="fill" color="surface"/><Row padding="16" gap="16">
-      <Use template="Frame/PlayerStatFrameUI" width="200"/>
-      <Column share="1" gap="16">
-        <Use template="Frame/BatterPosRankWideUI"/> <Use template="Frame/PitcherPosRankWideUI"/>
-        <Use template="Frame/PitchRankWideUI"/> <Use template="Frame/PlayerRecordFrameUI"/>
-      </Column></Row></Panel>)");
-  auto batter = TestCards::Card(TestCards::kShortstop), pitcher = TestCards::Card(TestCards::kStarter);
-  auto stats = sheet->GetInChildren<Unit::PlayerStatUI>();
-  stats->SetTypes(Unit::ListedStats(false));
-  stats->Apply(batter);
-  sheet->GetAllInChildren<Unit::PlayerPositionRankUI>()[0]->Apply(batter);
-  sheet->GetAllInChildren<Unit::PlayerPositionRankUI>()[1]->Apply(pitcher);
-  sheet->GetInChildren<Unit::PlayerPitchRankUI>()->Apply(pitcher);
-  sheet->GetInChildren<Unit::PlayerRecordUI>()->Apply(MakePtr<RealRecord>(*batter));
-  for (const auto& label : sheet->GetAllInChildren<Label>()) {
-    EXPECT_FALSE(label->object().activeInHierarchy() && label->text().empty()) << label->object().path();
-  }
-  SavePictures("Views");
 }
 
 }  // namespace

@@ -121,7 +121,7 @@ TEST_F(StatViews, RecordsAreWrittenInTheirColumnsFormat) {
 }
 
 TEST_F(StatViews, EquipmentIsTriedOnACopyOfTheCard) {
-  auto panel = Show(R"(<Use template="Frame/AddStatUnitUI"/>)")->Get<AddStatUnitUI>();
+  auto panel = Show(R"(<Use template="Equipment/Stats"/>)")->Get<AddStatUnitUI>();
   ASSERT_EQ(panel->uiStatAdd.size(), 7u);
   PlayerEquipManage::SetInfo info;
   auto card = info.selCardInfo.player = TestCards::Card(kCatcher);

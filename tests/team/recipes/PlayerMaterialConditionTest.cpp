@@ -3,7 +3,8 @@
 #include "tests/support/GameTest.h"
 
 TEST_F(GameTest, AConditionForMaterialShowsOnlyWhatIsSet) {
-  auto view = Show(R"(<Use template="Frame/PlayerMaterialConditionUI"/>)")->Get<Unit::PlayerMaterialConditionUI>();
+  auto view = Show(R"(<Use template="Legend/MaterialPlayerConditionRegisterUI"/>)")
+                  ->GetInChildren<Unit::PlayerMaterialConditionUI>();
   view->Apply(PlayerMaterial({.kind = 5, .team = 2, .overall = 80, .enchant = 5, .rank = -1, .position = 100}));
   SavePictures("material-condition");
   PlayerMaterial material({.kind = -1, .team = -1, .overall = 80, .enchant = -1, .rank = -1, .position = -1});
@@ -12,6 +13,6 @@ TEST_F(GameTest, AConditionForMaterialShowsOnlyWhatIsSet) {
   EXPECT_FALSE(driver.IsShown("go_Team") || driver.IsShown("go_Position") || driver.IsShown("go_GrowGroup"));
   material.data = {.overall = -1, .enchant = 5, .rank = 2, .position = 200};
   view->Apply(material);
-  EXPECT_EQ(driver.TextOf("go_Position") + driver.TextOf("go_Rank"), "Pitcher2");
+  EXPECT_EQ(driver.TextOf("label_Position") + driver.TextOf("label_Rank"), "Pitcher2");
   EXPECT_FALSE(driver.IsShown("go_Enchant") || driver.IsShown("go_OverAll"));
 }
