@@ -80,7 +80,8 @@ TEST_F(MissionRoad, TheLobbyLeadsToEachPlaceAndBackAndShowsHowFarTheUserIs) {
   peers.user.Of<Book>().rewarded = {1, 2, 3, 4};
   Open(Place::Lobby);
   SavePictures("MissionLobby");
-  EXPECT_EQ(driver.TextOf("uiMissionLobbyItemList.0/label_ProgressRate"), "27%");
+  EXPECT_EQ(driver.TextOf("uiMissionLobbyItemList.0/label_ProgressRate"),
+            Format("{0}%", 3 * 100 / Count(MissionDailyTBL::Rows())));
   EXPECT_EQ(driver.TextOf("uiMissionLobbyItemList.1/label_ProgressRate"), "10%");
   EXPECT_NE(driver.TextOf("uiMissionLobbyItemList.2/label_ProgressRate"), "0%");
   for (auto [button, screen] : {std::pair{"uiMissionLobbyItemList.0", "DailyMissionUI"},
