@@ -205,8 +205,9 @@ void GameInterface::OnRunAll(bool isAdvance) {
   std::array bases{Base_1, Base_2, Base_3, Base_H};
   if (isAdvance) std::ranges::reverse(bases);
   for (BaseType base : bases) {
-    // On an infield grounder, "all" means one base: those who run to the one before anyway don't get a second one.
-    bool runsAnyway = isAdvance && IsForcedTo(*gameMgr.playerMgr.runnerMgr, ToInt(base));
+    // A runner whom a grounder forces to the base before this one runs there anyway. "All" doesn't send him on from it.
+    int baseBefore = ToInt(base);
+    bool runsAnyway = isAdvance && IsForcedTo(*gameMgr.playerMgr.runnerMgr, baseBefore);
     if (!runsAnyway) OnRun(base, isAdvance);
   }
 }
