@@ -71,7 +71,7 @@ class AttackAIManager : public Tracked, private RunningScene {
   void ResetAheadBase(Role role);
   void SetWorkRunner(Role role);
   std::vector<Role> ReleaseWorkRunners() { return std::exchange(workRunner, {}); }
-  /// Cancels the runs of this play if the third out was a force out.
+  /// Cancels the runs of this play, because the third out was a force out.
   void CheckScoreRunner();
 
   // What happens at the plate and in the field.
