@@ -32,9 +32,17 @@ struct Guides : Road {
     driver.Wait(0.6f);
     driver.Back();
   }
+  /// Where a single row of buttons is explained, the coach has to stand beside it.
+  void ExpectRowToBeSeen(std::string_view page) {
+    if (!driver.IsShown("sprite_Highlight")) return;
+    Rect row = driver.RectOf(driver.Get<Sprite>("sprite_Highlight"));
+    Rect coach = driver.RectOf(driver.Get<Sprite>(driver.IsShown("go_UpMessage") ? "go_UpMessage" : "go_DownMessage"));
+    EXPECT_TRUE(row.size().y > coach.size().y || row.Intersection(coach).isEmpty()) << page;
+  }
   void ReadOn(std::string_view name) {
     for (int page = 1; IsGuideOpen() && page < 10; ++page) {
       SavePictures(Format("guide-{0}-{1}", name, page));
+      ExpectRowToBeSeen(Format("{0} {1}", name, page));
       driver.Tap("button_Next");
     }
   }
