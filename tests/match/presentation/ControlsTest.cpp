@@ -246,6 +246,13 @@ TEST_F(Pitching, TheCoachFallsSilentWhenTheBatterIsWalked) {
   EXPECT_FALSE(driver.IsShown("PitcherUI/object_Coach.0"));
 }
 
+TEST_F(Pitching, TheCoachFallsSilentWhenTheTimeToChooseIsUp) {
+  driver.Wait(4);
+  ASSERT_TRUE(driver.IsShown("PitcherUI/object_Coach.0"));
+  match().gameInterface.ExeDelegate(Match::UIEvent::OnPitch);
+  EXPECT_FALSE(driver.IsShown("PitcherUI/object_Coach.0"));
+}
+
 TEST_F(Pitching, NoPitchLeavesDuringAPauseOrAPickOff) {
   PutRunnersOn("1");
   Flick({0, 0});

@@ -182,6 +182,7 @@ void MatchPitcherUI::OnPitch() {
 }
 
 void MatchPitcherUI::OnTimeOut() {
+  BeginStep(PitchStep::Pitching);
   pitchGaugeUI->StopSweep();
   gameMgr().gameInterface.OnChoosePitch(pitchPointUI->pitchingPosition(), pitchSelecterUI->selectType(),
                                         pitchGaugeUI->pitchRelease, pitchGaugeUI->pitchValue, pitchGaugeUI->curValue);
