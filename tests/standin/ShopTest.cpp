@@ -2,6 +2,7 @@
 #include "economy/shop/tables/ChargeTBL.h"
 #include "economy/shop/tables/RuleItemTBL.h"
 #include "economy/shop/tables/RulePackageTBL.h"
+#include "standin/market/Market.h"
 #include "standin/packs/Draws.h"
 #include "standin/shop/Catalogue.h"
 #include "standin/shop/ShopRecord.h"
@@ -76,6 +77,13 @@ TEST(Shop, TheMarketsTicketsAndCouponsAreOnSale) {
   for (const MarketPremiumTBLData& band : MarketPremiumTBL::Rows()) items.insert(band.nItemUID);
   for (const MarketCouponTBLData& coupon : MarketCouponTBL::Rows()) items.insert(coupon.uID);
   for (int itemID : items) EXPECT_GT(std::ranges::count(Catalogue(), itemID, &Goods::itemID), 0) << itemID;
+}
+
+// The fee is a whole percentage, so any other coupon would take off less than it promises.
+TEST(Shop, CouponsTakeOffWhatTheyPromise) {
+  LoadTables();
+  for (const MarketCouponTBLData& coupon : MarketCouponTBL::Rows())
+    EXPECT_EQ(MarketTerms::kFee * coupon.discountPercent % 100, 0) << coupon.uID;
 }
 
 TEST(Shop, LimitsAndWaitingTimesEnd) {
