@@ -103,6 +103,9 @@ TEST_F(ProgrammeRoad, AUserWhoWasAwayForLongIsWelcomedBack) {
   EXPECT_TRUE(driver.Sees("Comeback Missions"));
   EXPECT_EQ(std::tuple(programme().rewarded, UserBase::Inst().newDailyData.mission_ClearCount), std::tuple(0, 0));
   EXPECT_EQ(UserBase::Inst().newDailyData.attend_RecvCount, 0);
+  CloseBoard();
+  EXPECT_TRUE(driver.Sees("Comeback Missions"));
+  SavePictures("ProgrammeComeback");
 }
 
 TEST_F(ProgrammeRoad, NoticesNameEveryMissionThatAGameHasCompleted) {

@@ -82,7 +82,7 @@ void MainMenuSceneUI::Describe(Fields& f) {
          texture_TeamLogo, texture_Team, sprite_TeamColor, sprite_UserNation, sprite_ClubIcon, uiTeamPower, uiNotice,
          uiBanner, uiLimitBanner, go_Google, go_Achievement, go_ClubWarIcon, button_ClubBuff, btn_WebEvent, btn_Monster,
          go_MonsterBlockCol, go_MonsterPopUp, go_NewUserMission, go_NewUserPackage, go_Advertisement,
-         label_NewUserMissionTime, label_AdvertisementTime);
+         label_NewUserMission, label_NewUserMissionTime, label_AdvertisementTime);
   for (const auto& handler : kHandlers) f(handler.first, this, [&] { onClickAction(handler.second, nullptr); });
   METHOD(OnClickClubBuff);
   f("OnAchievementSlid", this, [this] { go_Achievement->SetActive(achievementPlay); });
@@ -170,6 +170,8 @@ void MainMenuSceneUI::DimIconLater(const Ref<Object>& icon) {
 }
 
 void MainMenuSceneUI::SetNewUserInfo() {
+  constexpr StringId kNewUser{814002}, kReturningUser{936080};
+  UIUtil::SetLabel(label_NewUserMission, UserBase::Inst().newDailyData.isReturningUser() ? kReturningUser : kNewUser);
   SetTimer(go_NewUserMission, label_NewUserMissionTime, [] {
     const NewDailyData& programme = UserBase::Inst().newDailyData;
     return programme.isComebackEnd() ? TimeSpan() : programme.endDate();

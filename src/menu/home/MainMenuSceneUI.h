@@ -75,7 +75,7 @@ class MainMenuSceneUI : public UIBase {
   Ref<BannerLimitUI> uiLimitBanner;
   Ref<Object> go_Google, go_Achievement, go_ClubWarIcon, button_ClubBuff, btn_WebEvent;
   Ref<Object> btn_Monster, go_MonsterBlockCol, go_MonsterPopUp, go_NewUserMission, go_NewUserPackage, go_Advertisement;
-  Ref<Label> label_NewUserMissionTime, label_AdvertisementTime;
+  Ref<Label> label_NewUserMission, label_NewUserMissionTime, label_AdvertisementTime;
   /// True if the achievement button has slid out, or is sliding out.
   bool achievementPlay = false;
 };
