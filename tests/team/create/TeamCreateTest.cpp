@@ -32,6 +32,7 @@ TEST_F(TeamCreateTest, ANewTeamsLineupFollowsTheDesignatedHitterRuleOfItsLeague)
 TEST_F(TeamCreateTest, AChangeOfClubNeedsAnotherClubAndAConfirmation) {
   std::vector<int> changes;
   auto box = TeamChangeBoxUI::Open(6, [&](int teamNo) { changes.push_back(teamNo); });
+  EXPECT_TRUE(driver.Sees("Tap the club in the middle to choose it.") && !driver.IsShown("Bottom"));
   SavePictures("change");
   driver.Tap("Club_6");
   EXPECT_TRUE(driver.Sees("This is your club already."));
