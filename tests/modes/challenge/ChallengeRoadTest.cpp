@@ -1,6 +1,7 @@
 #include "app/frame/AppScene.h"
 #include "cards/links/TeamManageSubSceneType.h"
 #include "cards/rosters/RosterManager.h"
+#include "cards/staff/StaffTBL.h"
 #include "match/core/DataManager.h"
 #include "match/core/GameResult.h"
 #include "match/modules/results/GameReward.h"
@@ -96,6 +97,20 @@ TEST_F(ChallengeRoad, LeavingTheGameModesDoesNotHideTheTeamsOfTheWeek) {
   UntilAnswered();
   Enter();
   EXPECT_FALSE(MainUI::IsActiveUI(UI::ChallengeWeeklyChoicePopupUI));
+}
+
+TEST_F(ChallengeRoad, NoCoachOfAnOpponentLooksLikeACoachBesideHim) {
+  SignIn();
+  auto face = [](const StandIn::StaffCard& card) { return StaffTBL::GetData(card.staffID)->photoPath; };
+  auto own = StandIn::MatchTeam::OfUser(peers.user, 1, true, 0).staff;
+  for (const ChallengeOffer& offer : ChallengeOffer::OfWeek(StandIn::WeekNo())) {
+    auto theirs = offer.Team().staff;
+    std::set<std::string> faces;
+    for (int post = 0; post < Count(own); ++post) {
+      EXPECT_NE(face(theirs[post]), face(own[post])) << offer.teamUID << " has a new team's own coach";
+      EXPECT_TRUE(faces.insert(face(theirs[post])).second) << offer.teamUID << " has twins";
+    }
+  }
 }
 
 TEST_F(ChallengeRoad, AWeeklyChallengeIsPlayedWonAndPaidOnce) {
