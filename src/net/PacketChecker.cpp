@@ -27,7 +27,6 @@ void PacketChecker::Checking() {
   if (Packet::IsClubDisorder(normalTime)) onClubDisorder();
   if (!Packet::IsDisorder(normalTime)) return;
   Log::Error("~~~~~~~~~~~~ Network packet disorder ~~~~~~~~~~~~");
-  UnlockAll();
   onDisorder();
 }
 
