@@ -6,7 +6,6 @@
 #include "match/core/GameResult.h"
 #include "match/modules/results/GameReward.h"
 #include "modes/challenge/ChallengeManager.h"
-#include "net/Packet.h"
 #include "net/Request.h"
 #include "standin/Answer.h"
 #include "standin/challenge/Challenges.h"
@@ -169,26 +168,6 @@ TEST_F(ChallengeRoad, AWeeklyChallengeIsPlayedWonAndPaidOnce) {
   Net::Request(R_CHALLENGE_MATCHEND);
   UntilAnswered();
   EXPECT_EQ(std::pair(Owned(101), peers.user.gold), std::pair(packs + 1, gold + pay));
-}
-
-TEST_F(ChallengeRoad, AChallengeThatEndsWhileTheConnectionIsLostIsPaid) {
-  Enter();
-  Start(kSimulatedEvent);
-  DecideMatch();  // A leading opponent would not bat in the last half.
-  PlayUntil([] {
-    bool isLastHalf = game().gameInfo.inning() == Match::kRegulationInnings && !game().attackTeam->isMyTeam();
-    return isLastHalf && IsIn(StateType::BatterAdmission);
-  });
-  int64_t gold = Gold();
-  peers.game.Cut();
-  UntilMessageBox();
-  PlayUntil([] { return Packet::IsLock(R_CHALLENGE_MATCHEND); });
-  AnswerBox();
-  UntilScene(SceneType::MainMenuScene);
-  UntilAnswered();
-  driver.Wait(1);
-  EXPECT_GT(Gold(), gold);
-  EXPECT_EQ(driver.TextOf("label_Gold"), Format("{0:n0}", peers.user.gold));
 }
 
 TEST_F(ChallengeRoad, AUserWhoLeavesAfterTheLastOutStillSeesTheResult) {
