@@ -34,6 +34,7 @@ Peers& Session::peers() const { return server.peers; }
 User& Session::user() const { return peers().users.Edit(userKey); }
 
 int Session::IssueTicket() {
+  user().formerTicket = {};
   user().ticket = {gameToken, peers().NewToken()};
   return user().ticket.tokenKey;
 }
