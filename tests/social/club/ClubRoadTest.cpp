@@ -301,11 +301,6 @@ TEST_F(ClubRoad, AFriendInTheClubIsAskedToAMatchNotToBecomeAFriend) {
   EditClub(peers.users, kOpenClub).Find(pal)->days[DayNo()].earned = 10'000;
   Join(peers.users, peers.user, kOpenClub);
   SignIn();
-  Tap("Btn_Friend");
-  UntilScene(SceneType::FriendScene);
-  UntilAnswered();
-  driver.Back();
-  UntilScene(SceneType::MainMenuScene);
   Enter();
   TapInRow(0, "Btn_Menu");
   auto isOffered = [&](ClubMemberControllMenuType type) {

@@ -45,7 +45,7 @@ std::string KeysOf(const Net::FriendsGiftInfo& gifts) {
 
 SCENE_ANSWER(FriendScene, A_FRIEND_LIST) {
   GProtocol::OnRecv_A_FRIEND_LIST(in);
-  scene->Refresh();
+  if (scene) scene->Refresh();
 }
 
 SCENE_ANSWER(FriendScene, A_FRIEND_SEARCH) {
