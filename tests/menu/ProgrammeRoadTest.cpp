@@ -100,11 +100,11 @@ TEST_F(ProgrammeRoad, AUserWhoWasAwayForLongIsWelcomedBack) {
   peers.user.Of<Days>() = {.programme = {7, DayNo() - 90}, .firstDay = DayNo() - 97, .toldDay = DayNo() - 40};
   SignIn();
   Until(&IsBoardOpen, "the board");
-  EXPECT_TRUE(driver.Sees("Comeback Missions"));
+  EXPECT_TRUE(driver.Sees("Comeback missions"));
   EXPECT_EQ(std::tuple(programme().rewarded, UserBase::Inst().newDailyData.mission_ClearCount), std::tuple(0, 0));
   EXPECT_EQ(UserBase::Inst().newDailyData.attend_RecvCount, 0);
   CloseBoard();
-  EXPECT_TRUE(driver.Sees("Comeback Missions"));
+  EXPECT_TRUE(driver.Sees("Comeback missions"));
   SavePictures("ProgrammeComeback");
 }
 

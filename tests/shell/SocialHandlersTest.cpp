@@ -240,7 +240,7 @@ TEST_F(SocialHandlers, ADayCountsAsAttendedOnlyIfItsGiftArrives) {
 
   user.newDailyData.userCase = 2;
   wire.Receive(A_COMEBACKMISSION_REWARD, u8{0}, 101, 1, i64{4}, i64{5}, i64{6}, u8{3}, 0, u8{2}, u8{0});
-  EXPECT_TRUE(Says(936036, 2, "Comeback Missions"));
+  EXPECT_TRUE(Says(936036, 2, "Comeback missions"));
   EXPECT_TRUE(wire.Receive(A_HOTTIME_INFO, u8{1}));
   wire.Receive(E_FRIEND_REQUEST);
   EXPECT_EQ(marks.GetNotiData(NoticeType::Friend), 1);

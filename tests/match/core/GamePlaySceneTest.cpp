@@ -87,7 +87,7 @@ TEST_F(GamePlaySceneTest, TheBackKeyAndLostFocusPauseAWatchedInningAtAnyMoment) 
     ASSERT_GT(Time::scale, 0);
   }
   EXPECT_THAT(book.faults, testing::IsEmpty());
-  ASSERT_TRUE(driver.WaitUntil([&] { return driver.Sees("Game Result"); }, 30));
+  ASSERT_TRUE(driver.WaitUntil([&] { return driver.Sees("Game result"); }, 30));
   AppMaster::OnBack();
   EXPECT_TRUE(driver.WaitUntil([] { return !isInMatch(); }, 30));
   EXPECT_TRUE(setUp->gameResult->isValid());

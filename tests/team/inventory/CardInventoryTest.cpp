@@ -113,7 +113,7 @@ TEST_F(CardInventory, TheButtonsFollowTheSelection) {
   EXPECT_EQ(enabled({1}), "Lock Training Enchant ");
   EXPECT_EQ(driver.TextOf("btn_Enchant"), "Enhance");
   Select({6});
-  EXPECT_EQ(driver.TextOf("btn_Enchant"), "Rank Up");
+  EXPECT_EQ(driver.TextOf("btn_Enchant"), "Rank up");
   Select({18});
   EXPECT_EQ(driver.TextOf("btn_Enchant"), "Potential");
   driver.Tap("btn_NonRoster");
