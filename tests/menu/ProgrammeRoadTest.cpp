@@ -132,7 +132,7 @@ TEST_F(ProgrammeRoad, EachStepIsRewardedOnceAndTheLastWithACard) {
   Tap("go_NewUserMission");
   SavePictures("ProgrammeReward");
   Tap("go_GetReward");
-  EXPECT_TRUE(driver.Sees("Your reward for step 1"));
+  EXPECT_TRUE(driver.Sees("Welcome missions, step 1"));
   EXPECT_EQ(std::tuple(programme().rewarded, mailed()), std::tuple(1, 1));
   Tap("MessageItemBoxEx/Btn_Ok");
   driver.Wait(1.5f);
