@@ -78,6 +78,31 @@ TEST(Content, EveryNamedTextExistsInAllLanguages) {
   EXPECT_EQ(Join(missing, ", "), "");
 }
 
+TEST(Content, ATextHasTheSameValuesInEveryLanguage) {
+  // In Japanese the champion's title names the series itself, because it has to break between two words.
+  constexpr int kSeriesWinners = 911203;
+  auto values = [](std::string_view text) {
+    std::set<std::string_view> found;
+    for (size_t i = text.find('{'); i != text.npos; i = text.find('{', i + 1)) found.insert(text.substr(i, 2));
+    return found;
+  };
+  EXPECT_TRUE(ReadTable("TBL", "StringTBL", [&](const Row& row) {
+    for (int language = 2; language < row.size() && row.Int(0) != kSeriesWinners; ++language)
+      EXPECT_EQ(values(row.View(language)), values(row.View(1))) << row.View(0) << " " << row.View(language);
+  }));
+}
+
+TEST(Content, TheDownloadChangesNoTextThatWasShownBefore) {
+  auto rows = [](const char* file) {
+    std::string text = Files::Read(Repository() / "content/TBL" / file).value();
+    std::vector<std::string_view> lines = SplitViews(text, '\n');
+    return std::set<std::string>(lines.begin(), lines.end());
+  };
+  std::vector<std::string> different;
+  std::ranges::set_difference(rows("AppStringTBL.csv"), rows("StringTBL.csv"), std::back_inserter(different));
+  EXPECT_THAT(different, IsEmpty());
+}
+
 TEST(Content, NoTextIsCutByAComma) {
   // A language that was added later may still lack its cell.
   const int fewest = 6, most = 1 + Count(kLanguageColumns);
