@@ -1,11 +1,13 @@
 #include "standin/market/Market.h"
 
+#include "app/tables/constants/GameCommonTBL.h"
 #include "cards/tables/PlayerDefineKindTBL.h"
 #include "cards/tables/PlayerTBL.h"
 #include "economy/market/MarketTables.h"
 #include "net/PacketWriter.h"
 #include "standin/buffs/Benefits.h"
 #include "standin/keeping/KeptAsJson.h"
+#include "standin/shop/Subscriptions.h"
 
 KEPT_IN_COMMON(Listing)
 KEPT_IN_COMMON(MarketBook)
@@ -69,6 +71,10 @@ uint8_t CountListings(Peers& peers, int seller, Listing::State state) {
   return std::ranges::count_if(peers.users.CommonsOf<Listing>().all(), [&](const auto& entry) {
     return entry.second.seller == seller && entry.second.state == state;
   });
+}
+
+uint8_t MostOnSale(const User& user) {
+  return GameCommonTBL::GetData(GameCommonData::Auction_RegistMaxCount) + PremiumListings(user);
 }
 
 void WriteVersion(PacketWriter& out, const MarketOffer& offer) {

@@ -31,6 +31,8 @@ struct Listing {
 
 /// How many of the seller's cards are in that state.
 uint8_t CountListings(Peers& peers, int seller, Listing::State state);
+/// How many cards the user may have on sale at a time.
+uint8_t MostOnSale(const User& user);
 
 /// `kBuyersPay` is the most that made-up buyers pay, and `kMarketPays` what the market itself pays at once, both in
 /// percent of the card's worth. `kFee` is what the market keeps, in percent of the price.

@@ -1,4 +1,3 @@
-#include "app/tables/constants/GameCommonTBL.h"
 #include "cards/tables/PlayerDefineKindTBL.h"
 #include "cards/tables/PlayerTBL.h"
 #include "economy/market/MarketTables.h"
@@ -97,9 +96,7 @@ struct Quote {
 
 }  // namespace
 
-ANSWER(PROTOCOL_TYPE::R_AUCTION_REGIST_COUNT) {
-  session.Reply(uint8_t(GameCommonTBL::GetData(GameCommonData::Auction_RegistMaxCount)), OnSaleCount(session));
-}
+ANSWER(PROTOCOL_TYPE::R_AUCTION_REGIST_COUNT) { session.Reply(MostOnSale(session.user()), OnSaleCount(session)); }
 
 ANSWER(PROTOCOL_TYPE::R_AUCTION_REGIST_INFO) {
   using enum Net::GProtocol::ListingInfoRefusal;
@@ -121,8 +118,7 @@ ANSWER(PROTOCOL_TYPE::R_AUCTION_REGIST) {
   User& user = session.user();
   if (!user.cards.contains(uniqueID)) return session.Reply(NoSuchCard);
   if (std::ranges::count(user.lineup, uniqueID, &LineupPlace::uniqueID) > 0) return session.Reply(InLineup);
-  if (OnSaleCount(session) >= GameCommonTBL::GetData(GameCommonData::Auction_RegistMaxCount))
-    return session.Reply(TooMany);
+  if (OnSaleCount(session) >= MostOnSale(user)) return session.Reply(TooMany);
   if (auto why = WhyNot(session, user.cards[uniqueID], price)) return session.Reply(*why);
 
   for (auto& [id, piece] : user.equipment) {

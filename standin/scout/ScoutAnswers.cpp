@@ -1,4 +1,3 @@
-#include "app/tables/constants/GameCommonTBL.h"
 #include "standin/Answer.h"
 #include "standin/adverts/Adverts.h"
 #include "standin/market/Market.h"
@@ -54,8 +53,8 @@ ANSWER(PROTOCOL_TYPE::R_RECRUIT_LOBBY_INFO) {
   const PieceEvent& pieces = PieceEvent::Now(session.peers().users);
   auto count = [&](Listing::State state) { return CountListings(session.peers(), session.userKey, state); };
   session.Reply(
-      count(Listing::kOnSale), uint8_t(GameCommonTBL::GetData(GameCommonData::Auction_RegistMaxCount)),
-      uint16_t{count(Listing::kSold)}, uint8_t(EventBonus(session.peers(), session.user())), /*sale*/ uint8_t{0},
+      count(Listing::kOnSale), MostOnSale(session.user()), uint16_t{count(Listing::kSold)},
+      uint8_t(EventBonus(session.peers(), session.user())), /*sale*/ uint8_t{0},
       uint8_t(session.peers().growthEvents[GrowthEvent::MarketTickets]),
       Away(session.user().Of<Scouts>(),
            [](PacketWriter& out, const auto& entry) { out.Write(uint8_t(entry.first), entry.second.secondsLeft()); }),

@@ -47,6 +47,8 @@ int PremiumGoldPercent(const User& user) {
   return EffectOf(user, kGoldFromGames) / kHundredths;
 }
 
+int PremiumListings(const User& user) { return EffectOf(user, ToInt(PremiumServiceKind::AuctionRegistIncrease)); }
+
 void WriteServices(PacketWriter& out, const User& user) {
   auto running = user.Of<Subscriptions>().services;
   std::erase_if(running, [](const auto& service) { return !service.second.isRunning(); });

@@ -37,6 +37,8 @@ struct Subscriptions {
 
 /// What the user's premium service adds to the gold from games; 0 without one.
 int PremiumGoldPercent(const User& user);
+/// How many more cards the user's premium service lets them list on the market at a time.
+int PremiumListings(const User& user);
 /// Writes the running services, for the login.
 void WriteServices(PacketWriter& out, const User& user);
 /// Sends by mail what the running passes pay for today.

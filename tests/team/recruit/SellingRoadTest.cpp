@@ -3,6 +3,7 @@
 #include "cards/PlayerFactory.h"
 #include "cards/widgets/CardUI.h"
 #include "economy/market/AuctionManager.h"
+#include "standin/shop/Subscriptions.h"
 #include "team/recruit/confirm/PlayerRecruitCommonPopupUI.h"
 #include "team/recruit/selling/AskedPrice.h"
 #include "tests/team/recruit/MarketFixture.h"
@@ -175,6 +176,13 @@ TEST_F(SellingRoad, LockedCardsWrongPricesAndMissingFeesAreNoticed) {
   Agree();
   EXPECT_TRUE(Toasted(933101));
   EXPECT_TRUE(HasCard(cardID));
+}
+
+TEST_F(SellingRoad, APremiumServiceLetsTheUserListMoreCards) {
+  constexpr int kServiceForSellers = 2;
+  peers.user.Of<StandIn::Subscriptions>().services[kServiceForSellers].Extend(1);
+  OpenSelling();
+  EXPECT_EQ(recordsButton(), "Listings 0/20");
 }
 
 TEST_F(SellingRoad, TwoTapsOnTheBoxThatShowsANewPlayerGiveOneAnswer) {
