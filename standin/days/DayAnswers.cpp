@@ -56,9 +56,9 @@ ANSWER(PROTOCOL_TYPE::R_DAILY_UPDATE_ATTENDANCE) {
 ANSWER(PROTOCOL_TYPE::R_DAILY_UPDATE_COMEBACK) {
   User& user = session.user();
   Days::Gifts& programme = DaysOf(user).programme;
-  auto gifts = NewDailyGiftTBL::GetListData(Programme::kTerm, DaysOf(user).userCase);
-  if (programme.hasTodays() || !HasProgramme(user) || !HasIndex(gifts, programme.taken)) return Refuse(session);
-  const NewDailyGiftTBLData& gift = *gifts[programme.taken];
+  if (programme.hasTodays() || !HasProgrammeGifts(user)) return Refuse(session);
+  const NewDailyGiftTBLData& gift =
+      *NewDailyGiftTBL::GetListData(Programme::kTerm, DaysOf(user).userCase)[programme.taken];
   programme.Take();
   Pay(session, {{gift.nItemUID, gift.nItemValue}}, MailKind::Login);
   session.Reply(kOK, uint8_t(programme.taken), gift.nItemUID, gift.nItemValue, Balances(user));

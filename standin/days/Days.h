@@ -38,7 +38,10 @@ struct Days {
 
 /// The user's days, brought up to date.
 Days& DaysOf(User& user);
+/// Whether the programme's missions and offers are still open to the user.
 bool HasProgramme(User& user);
+/// Whether the user can still get gifts of the programme, one a day.
+bool HasProgrammeGifts(User& user);
 /// How many days of this month are left. Today counts until the user has taken its gift.
 int DaysLeft(User& user);
 

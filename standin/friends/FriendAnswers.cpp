@@ -6,7 +6,6 @@
 #include "standin/account/Gifts.h"
 #include "standin/club/People.h"
 #include "standin/friends/Friends.h"
-#include "ui/notice/NoticeMarkManager.h"
 
 using namespace StandIn;
 
@@ -114,7 +113,6 @@ ANSWER(PROTOCOL_TYPE::R_FRIEND_LIST) {
     WriteStrangers(out, peers.users, KeysBy(peers.users, userKey, Bond::WasAsked));
     WriteStrangers(out, peers.users, Recommended(peers.users, userKey));
   });
-  session.Send(PROTOCOL_TYPE::E_CONTENTS_NOTIFY, uint8_t(NoticeType::Friend), uint8_t{0});
 }
 
 ANSWER(PROTOCOL_TYPE::R_FRIEND_SEARCH) {

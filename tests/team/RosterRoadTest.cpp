@@ -200,6 +200,17 @@ TEST_F(RosterRoad, ARefusedExchangeLeavesTheRosterAndTheSelectionAsTheyWere) {
   ExpectSameAfterRestart();
 }
 
+TEST_F(RosterRoad, TwoFingersCannotDropAPickAndOpenItsComparison) {
+  OpenLobby();
+  Tap({"Btn_Roster_A", "staff_Manager", "uiStaffInvenGroup/Entry0"});
+  driver.Press("Btn_DestDetail", 0);
+  driver.Press("Btn_SrcCancel", 1);
+  for (const Touch& touch : Input::touches()) Input::PointerUp(touch.id, touch.position);
+  driver.Frames(3);
+  Tap({"Btn_Change"});
+  EXPECT_EQ(roster().GetLineupManager()->staffID(), 4);
+}
+
 TEST_F(RosterRoad, AUserCreatedPlayerIsFieldedLikeAnyOther) {
   peers.user.CreateTeam("Sluggers", 1, 2);
   auto lineup = peers.user.lineup;

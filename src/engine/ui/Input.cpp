@@ -267,11 +267,13 @@ void Handle(const Happening& happening) {
 }
 
 /// Whether an event has to wait for the next frame. `touches` must show each touch as `Began` for at least one frame,
-/// and a new touch must find the screen as the last click has changed it.
+/// and whatever may click must find the screen as the last click has changed it.
 bool MustWait(const Happening& happening) {
+  using Kind = Happening::Kind;
+  if (happening.kind != Kind::Down && happening.kind != Kind::Up) return false;
   const Gesture* gesture = Ongoing(happening.id);
-  if (happening.kind == Happening::Kind::Up) return gesture && gesture->touch.phase == TouchPhase::Began;
-  return happening.kind == Happening::Kind::Down && std::ranges::any_of(state().gestures, &Gesture::isOver);
+  return (gesture && gesture->touch.phase == TouchPhase::Began) ||
+         std::ranges::any_of(state().gestures, &Gesture::isOver);
 }
 
 }  // namespace

@@ -5,7 +5,7 @@
 #include "engine/scene/FieldList.h"
 #include "engine/ui/Button.h"
 #include "engine/ui/TextInput.h"
-#include "ui/look/UIColor.h"
+#include "ui/look/CustomColor.h"
 #include "ui/screens/MainUI.h"
 #include "ui/screens/UIUtil.h"
 
@@ -81,7 +81,7 @@ std::string GetWithdrawalText() {
   constexpr StringId kWithinAWeek{936364}, kNotOnceUsed{936365}, kByMinors{936366}, kWithoutConsent{936367},
       kWhatStays{936368}, kInstantGoods{936369}, kGifts{936370}, kAskSupport{936371};
   return Format("{0}\n{1}\n\n{2}\n{3}\n\n{4}\n{5}\n{6}\n{7}", UIColor(149, 210, 255).ToString(kWithinAWeek),
-                UIColor(255, 0, 0).ToString(kNotOnceUsed), GetString(kByMinors), GetString(kWithoutConsent),
+                CustomColor::Color_15.ToString(kNotOnceUsed), GetString(kByMinors), GetString(kWithoutConsent),
                 GetString(kWhatStays), GetString(kInstantGoods), GetString(kGifts), GetString(kAskSupport));
 }
 

@@ -301,8 +301,11 @@ TEST_F(ClubRoad, AFriendInTheClubIsAskedToAMatchNotToBecomeAFriend) {
   EditClub(peers.users, kOpenClub).Find(pal)->days[DayNo()].earned = 10'000;
   Join(peers.users, peers.user, kOpenClub);
   SignIn();
+  int news = NoticeMarkManager::Inst().GetNotiData(NoticeType::Friend);
   Enter();
   TapInRow(0, "Btn_Menu");
+  EXPECT_GT(news, 0);
+  EXPECT_EQ(NoticeMarkManager::Inst().GetNotiData(NoticeType::Friend), news) << "they wait on the friends' page";
   auto isOffered = [&](ClubMemberControllMenuType type) {
     return driver.IsShown(
         driver.Get<WrapContent>("rows")->RowOf(0)->Find(Format("controllMenuItems.{0}", ToInt(type))));

@@ -15,11 +15,12 @@ namespace {
 
 bool IsMeantForUser(const GoodsData& goods) {
   const NewDailyData& programme = UserBase::Inst().newDailyData;
+  bool isWelcomed = programme.endDate() > TimeSpan();
   switch (SpecialOfferType(goods.subCategory)) {
     case SpecialOfferType::NewUser:
-      return programme.isNewUser() && goods.isBelowLimit();
+      return isWelcomed && programme.isNewUser() && goods.isBelowLimit();
     case SpecialOfferType::ComebackUser:
-      return programme.isReturningUser() && goods.isBelowLimit();
+      return isWelcomed && programme.isReturningUser() && goods.isBelowLimit();
     case SpecialOfferType::Account_First:
       return !goods.isPurchase && goods.isBelowLimit();
     case SpecialOfferType::Monthly_First:

@@ -1,5 +1,6 @@
 #include "modes/versus/lobby/VersusLineupViewBoxUI.h"
 #include "modes/versus/rivals/UserLineupViewBoxUI.h"
+#include "net/Refuse.h"
 #include "net/SceneAnswer.h"
 #include "team/roster/UserLineupMessages.h"
 #include "team/users/UserTeamInfo.h"
@@ -10,7 +11,7 @@ using namespace Net;
 
 ANSWER_ANYWHERE(A_USER_LINEUP) {
   Ptr<UserTeamInfo> team;
-  if (!GProtocol::OnRecv_A_USER_LINEUP(in, team).isOK()) return;
+  if (Result result = GProtocol::OnRecv_A_USER_LINEUP(in, team); !result.isOK()) return Refuse(result);
   bool isOwn = team->userIndex() == UserBase::Inst().nUserKey();
   if (isOwn && VersusLineupViewBoxUI::Refresh(team->vsRankInfo.get())) return;
   if (auto box = UserLineupViewBoxUI::Open()) {

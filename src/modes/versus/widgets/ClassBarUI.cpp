@@ -30,7 +30,7 @@ void ClassBarUI::Apply(const VersusInfo& info, const Marks& marks) {
     case Versus::eBalanceType::Challenger:
       return show(kForPromotion, Color_17, Color_17);
     case Versus::eBalanceType::Demotion:
-      return show(kToStayUp, ETC_Red, ETC_Red);
+      return show(kToStayUp, Color_15, Color_15);
     case Versus::eBalanceType::Rank:
       return show(Manage::Utility::GetStringFormat(kPoints, info.nowRankPoint()), Color_07, Color_22);
   }

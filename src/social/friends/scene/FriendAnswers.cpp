@@ -2,6 +2,7 @@
 
 #include "app/frame/AppScene.h"
 #include "app/text/TextUtility.h"
+#include "economy/items/NoticeUtility.h"
 #include "gamelog/LogStringUtility.h"
 #include "gamelog/LogSystem.h"
 #include "net/Refuse.h"
@@ -45,7 +46,10 @@ std::string KeysOf(const Net::FriendsGiftInfo& gifts) {
 
 SCENE_ANSWER(FriendScene, A_FRIEND_LIST) {
   GProtocol::OnRecv_A_FRIEND_LIST(in);
-  if (scene) scene->Refresh();
+  // The club asks for the list, too, but only here the user sees what is new.
+  if (!scene) return;
+  Manage::Utility::CheckNoticeMark_Friend(0);
+  scene->Refresh();
 }
 
 SCENE_ANSWER(FriendScene, A_FRIEND_SEARCH) {
