@@ -25,7 +25,8 @@ bool GetBundlePathAndAssetName(std::string_view fullPath, std::string& bundlePat
 /// Accepts a bundle path or a bundle name. A static bundle survives `UnloadUnstaticBundle`; `bStatic` only counts when
 /// the bundle is first loaded.
 Ptr<Bundle> LoadAssetBundle(std::string_view bundleName, bool bStatic = false);
-// An asset that is still in use outlives its bundle, except for a template, which a `Ref` doesn't keep alive.
+// An asset that is still in use outlives its bundle, except for a template, which a `Ref` doesn't keep alive. Both free
+// the built-in assets that are not in use, too.
 void UnloadUnstaticBundle();
 void UnloadAll();
 

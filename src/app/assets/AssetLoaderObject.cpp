@@ -1,5 +1,7 @@
 #include "app/assets/AssetLoaderObject.h"
 
+#include "engine/scene/World.h"
+
 namespace Brackwood::AssetBundle {
 
 AssetLoaderObject& AssetLoaderObject::Inst() {
@@ -21,7 +23,13 @@ Ptr<Bundle> AssetLoaderObject::LoadAssetBundle(const std::string& file, bool bSt
 
 void AssetLoaderObject::UnloadAll(bool forced) {
   std::erase_if(m_loadedBundle, [forced](const auto& entry) { return forced || !entry.second.isStatic; });
+  // Until the end of this frame, the objects of the scene that is being left hold what they use.
+  World::Inst().Post(Callback<>(this, &AssetLoaderObject::ReleaseUnused));
+}
+
+void AssetLoaderObject::ReleaseUnused() {
   for (auto& [file, open] : m_loadedBundle) open.bundle->ReleaseUnused();
+  Resources::BuiltIn().ReleaseUnused();
 }
 
 }  // namespace Brackwood::AssetBundle

@@ -19,13 +19,15 @@ class AssetLoaderObject : public Component {
   static inline Callback<const std::string&> onDamaged;
 
   Ptr<Bundle> LoadAssetBundle(const std::string& file, bool bStatic);
-  /// Closes the bundles, static ones only if `forced`. Those that stay open forget the assets that are not in use.
+  /// Closes the bundles, static ones only if `forced`, and frees all other assets that are not in use.
   void UnloadAll(bool forced);
 
  protected:
   void OnDestroy() override { UnloadAll(true); }
 
  private:
+  void ReleaseUnused();
+
   std::map<std::string, AssetBundleObject> m_loadedBundle;
 };
 

@@ -40,7 +40,6 @@ void ReleaseFor(SceneType type) {
   if (type == SceneType::LoginScene) AssetLoader::UnloadAll();
   if (type != SceneType::GamePlayScene) return;
   AssetLoader::UnloadUnstaticBundle();
-  Resources::BuiltIn().ReleaseUnused();
   AppScene::covers.showLoading();
   AppSound::StopBGMSound();
 }

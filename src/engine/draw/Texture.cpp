@@ -24,6 +24,20 @@ Surface ReadSurface(std::string_view bytes) {
   return plain;
 }
 
+Pixels UnpackBytes(std::string_view bytes) {
+  Surface surface = ReadSurface(bytes);
+  Pixels pixels{{surface->w, surface->h}, std::vector<uint8_t>(static_cast<size_t>(surface->w) * surface->h * 4)};
+  uint8_t* to = pixels.bytes.data();
+  for (int y = 0; y < surface->h; ++y) {
+    const uint8_t* from = static_cast<const uint8_t*>(surface->pixels) + y * surface->pitch;
+    for (int x = 0; x < surface->w; ++x, from += 4, to += 4) {
+      for (int channel = 0; channel < 3; ++channel) to[channel] = (from[channel] * from[3] + 127) / 255;
+      to[3] = from[3];
+    }
+  }
+  return pixels;
+}
+
 /// Reads the header alone: unpacking a picture that claims to be huge would take all memory.
 glm::ivec2 SizeOf(std::string_view bytes) {
   if (bytes.starts_with("\x89PNG") && bytes.size() > 24) return {BigEndianAt(bytes, 16, 4), BigEndianAt(bytes, 20, 4)};
@@ -83,18 +97,14 @@ Texture::Texture(std::string name, std::string bytes)
 }
 
 Pixels Texture::Unpack() const {
+  if (ahead_.valid()) return ahead_.get();
   if (bytes_.empty()) return {size_, std::vector<uint8_t>(static_cast<size_t>(size_.x) * size_.y * 4)};
-  Surface surface = ReadSurface(bytes_);
-  Pixels pixels{{surface->w, surface->h}, std::vector<uint8_t>(static_cast<size_t>(surface->w) * surface->h * 4)};
-  uint8_t* to = pixels.bytes.data();
-  for (int y = 0; y < surface->h; ++y) {
-    const uint8_t* from = static_cast<const uint8_t*>(surface->pixels) + y * surface->pitch;
-    for (int x = 0; x < surface->w; ++x, from += 4, to += 4) {
-      for (int channel = 0; channel < 3; ++channel) to[channel] = (from[channel] * from[3] + 127) / 255;
-      to[3] = from[3];
-    }
-  }
-  return pixels;
+  return UnpackBytes(bytes_);
+}
+
+void Texture::UnpackAhead() {
+  // Without a free thread, the pixels are unpacked when they are asked for.
+  ahead_ = std::async([this] { return UnpackBytes(bytes_); });
 }
 
 void ReadValue(std::string_view text, Ptr<Texture>& value) { value = LoadOrWarn<Texture>("picture", text); }

@@ -1,5 +1,7 @@
 #pragma once
 
+#include <future>
+
 struct AssetFile;
 
 /// Rows from the top, four bytes a pixel: red, green, blue, alpha.
@@ -31,12 +33,16 @@ class Texture : public std::enable_shared_from_this<Texture> {
   glm::ivec2 size() const { return size_; }
   /// Gives the pixels with their colours multiplied by alpha; throws when the file is damaged.
   Pixels Unpack() const;
+  /// Begins to unpack a large picture on another thread, so that the frame that first draws it need not wait for that.
+  void UnpackAhead();
 
  private:
   Texture() = default;
 
   std::string name_, bytes_;
   glm::ivec2 size_{0};
+  /// Filled until the pixels are asked for. It stands last: its destructor waits for the thread, which reads the rest.
+  mutable std::future<Pixels> ahead_;
 };
 
 /// Loads the texture at this path.

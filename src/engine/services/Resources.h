@@ -17,6 +17,9 @@ class AssetStore {
   /// The paths, with extension, of all files below a folder.
   virtual std::vector<std::string> List(std::string_view folder) = 0;
 
+  /// Where the file lies on the disk, as it is; null if it lies in an archive or in memory.
+  virtual const std::string* PlaceOf(std::string_view) { return nullptr; }
+
   /// Loads the asset, or returns the one that is loaded already. If the file is missing or damaged, the result is null;
   /// only damage is logged, and only once.
   template <class T>

@@ -76,7 +76,6 @@ void LoginScene::OnDestroy() {
   sceneProtocol.Destroy();
   if (std::exchange(sceneUI, nullptr)) MainUI::CleanUIs();
   AssetLoader::UnloadUnstaticBundle();
-  Resources::BuiltIn().ReleaseUnused();
 }
 
 void LoginScene::Initialize() {

@@ -59,6 +59,20 @@ TEST_F(AssetLoaderTest, RefusesPathsThatNameNoAsset) {
   EXPECT_FALSE(LoadAsset<TextAsset>("../x"));
 }
 
+TEST_F(AssetLoaderTest, UnloadingFreesWhatTheSceneHeldUntilItWasGone) {
+  Download("Kept", "kept");
+  LoadAssetBundle("Kept", true);
+  for (auto unload : {UnloadUnstaticBundle, UnloadAll}) {
+    std::vector<Ptr<TextAsset>> held{LoadAsset<TextAsset>("Kept/Item_01"),
+                                     Resources::Load<TextAsset>("Some/Folder/Item_01")};
+    std::vector<std::weak_ptr<TextAsset>> left{held[0].shared(), held[1].shared()};
+    unload();
+    held.clear();
+    World::Inst().Advance(0);
+    for (const auto& asset : left) EXPECT_TRUE(asset.expired());
+  }
+}
+
 TEST_F(AssetLoaderTest, UnloadingKeepsOnlyBundlesFirstLoadedAsStatic) {
   Download("Kept", "kept");
   Download("Late", "late");

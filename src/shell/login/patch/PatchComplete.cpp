@@ -1,10 +1,31 @@
 #include "shell/login/patch/PatchComplete.h"
 
 #include "app/assets/AssetLoader.h"
+#include "cards/resources/CardUtility.h"
+#include "engine/draw/Atlas.h"
+#include "engine/draw/Texture.h"
+#include "engine/services/Platform.h"
 #include "shell/AppData.h"
 #include "shell/login/LoginScene.h"
 #include "shell/login/patch/PatchDir.h"
 #include "shell/login/patch/PatchResources.h"
+
+namespace {
+
+/// The pictures from which every card is drawn. They are large: unpacked later, they would hold up the first roster or
+/// pack that the user opens.
+std::vector<Ptr<Atlas>> cardArt;
+
+void PreloadCardArt() {
+  std::vector<Ptr<Atlas>> art{Card::Utility::GetPlayerCardBGAtlas(), Card::Utility::GetPlayerCardIconAtlas()};
+  for (const Ptr<Atlas>& atlas : art) {
+    // On a phone, each login loads them anew. Otherwise the graphics card has them already.
+    if (atlas && Platform::Inst().hasWindow() && !Contains(cardArt, atlas)) atlas->texture()->UnpackAhead();
+  }
+  cardArt = art;
+}
+
+}  // namespace
 
 void PatchComplete::Enter() { sceneMgr.Start(Preload()); }
 
@@ -31,5 +52,6 @@ Routine PatchComplete::Preload() {
       co_await NextFrame{};
     }
   }
+  PreloadCardArt();
   ChangeState(LoginSceneSeq::IAPInit);
 }
