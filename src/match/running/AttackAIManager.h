@@ -86,6 +86,8 @@ class AttackAIManager : public Tracked, private RunningScene {
   void OnHomerun();
 
   // Orders to the runners.
+  /// Notes that the user has sent a runner to this base, or has called him back.
+  void KeepOrder(int base, bool isAdvance) { isOrdered[base] = isAdvance; }
   /// Sends a runner to a base; -1 is the base that he has touched last.
   void SetBaseRun(Role eType, int nTargetBase, Start start = Start::Now);
   /// Carries out an order from the opponent's phone in a live match, without checking it.
@@ -173,6 +175,8 @@ class AttackAIManager : public Tracked, private RunningScene {
   void OrderOnDrop(HITBALL_CATCH_TYPE type);
   void EnableCatchFail2Run();
   void CheckFlyBallCatchingBatterState();
+  /// After a ball was not caught, carries out the user's orders once more, for runners who surely make it.
+  void RepeatOrders();
   /// Sends the runner to the base after the one on which he began the play.
   void Advance(PlayerAIAttack& runner);
   bool AdvanceIfSafe(PlayerAIAttack& runner);

@@ -77,7 +77,6 @@ class PlayerAIAttack : public PlayerAI, private RunningPlay {
   void EndBaseRun(int nBase, bool bPrevRunner);
   /// Makes the runner hold: he watches the ball and may not advance.
   void SetCatchRunHold(bool hold);
-  void SetSentOn(bool isOrdered) { isSentOn = isOrdered; }
   void SetMustReturn(bool mustReturn, bool isReadyToTagUp = false);
   void SetHalfWay(bool isBetweenBases) { isHalfWay = isBetweenBases; }
   void SetJudgeResultWait(bool waits) { isJudgeResultWait = waits; }
