@@ -117,8 +117,6 @@ def marks(atlas):
         atlas.add(name, 20).circle(10, 10, 9).fill(shaded(DANGER)).stroke(WHITE, 1.5).text(letter, 10, 10, 12, PLAIN).fill()
     for name, color, sign in (("S_ICON_002", "1FAE66", "M22 41 L35 54 58 27"), ("S_ICON_003", DANGER, "M27 27 L53 53 M53 27 L27 53")):
         atlas.add(name, 80).circle(40, 40, 36).fill(shaded(color)).stroke(WHITE, 4).path(sign).stroke(WHITE, 9)
-    for word, color in (("new", DANGER), ("hot", "FF7A1A"), ("best", PRIMARY)):
-        atlas.add(f"tag_{word}", 44, 18).path("M5 0 L44 0 39 18 0 18 Z").fill(shaded(color)).text(word, 22, 9, 16, slant=0.2).fill()
     atlas.add("star_on", 20).star(10, 10.8, 9).stroke("6B3F05", 1.8).fill(GOLD_METAL)
     atlas.add("star_off", 20).star(10, 10.8, 9).stroke(LINE, 1.8).fill(INK)
     for letter, color in (("SSS", "FF5FA2"), ("SS", "FF8A3D"), ("S", GOLD), ("A", "B07CFF"), ("B", "45A9FF"), ("C", GOOD),
