@@ -30,12 +30,11 @@ NetworkManager::~NetworkManager() = default;
 
 void NetworkManager::Initialize(INetworkAction* networkAction) {
   Release();
-  bReconnecting = {};
   m_GameToken = {};
   dicTicket.Clear();
   NetworkSystemQ.clear();
   NetworkActionQ.clear();
-  if (g_Network) return;
+  if (g_Network) return g_Network->gameServer->Reset();
 
   auto object = Object::Create("[Network]");
   object->staysAcrossScenes = true;
@@ -211,6 +210,10 @@ void NetworkManager::WatchSilence(SERVER_TYPE type, double now) {
 
 void NetworkManager::AskForLife(SERVER_TYPE type) {
   PacketEx(PROTOCOL_SYSTEM::NET_RESUME_CHECK_CONNECTION).Write(static_cast<uint8_t>(type)).Send(type, true);
+}
+
+bool NetworkManager::IsReconnect(SERVER_TYPE type) const {
+  return type == SERVER_TYPE::GSERVER && g_Network && !g_Network->gameServer->isUp();
 }
 
 void NetworkManager::CallBackRecv(NetworkCallBack::OnRecvMessage callback) {

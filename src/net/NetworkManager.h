@@ -56,9 +56,9 @@ class NetworkManager : public Singleton<NetworkManager> {
   void UpdateTicket(SERVER_TYPE type, int GameToken, int TokenKey) { dicTicket.Set(type, {GameToken, TokenKey}); }
   const ReconnectTicket* FindTicket(SERVER_TYPE type) const { return dicTicket.Find(type); }
   int FindToken(SERVER_TYPE type) const { return At(m_GameToken, type); }
-  /// While this is true, nothing from `NetworkSendQ` and no heartbeat is sent to the server.
-  bool IsReconnect(SERVER_TYPE type) const { return At(bReconnecting, type); }
-  void Reconnect(SERVER_TYPE type, bool value) { At(bReconnecting, type) = value; }
+  /// True while the connection to that server is lost and may be restored. Meanwhile nothing from `NetworkSendQ` and no
+  /// heartbeat is sent. Only the game server takes a client back.
+  bool IsReconnect(SERVER_TYPE type) const;
 
   void OnPauseConnectionState(SERVER_TYPE type);
   void OnResumeConnectionState(SERVER_TYPE type, double time);
@@ -89,7 +89,6 @@ class NetworkManager : public Singleton<NetworkManager> {
   void AskForLife(SERVER_TYPE type);
 
   PerServer<std::unique_ptr<NetworkSocket>> m_NetworkSocket;
-  PerServer<bool> bReconnecting{};
   PerServer<int> m_GameToken{};
   std::deque<NetworkSend> NetworkSystemQ;
   std::deque<NetworkAction> NetworkActionQ;

@@ -1,7 +1,6 @@
 #include "net/Request.h"
 
 #include "net/NetworkManager.h"
-#include "net/g_NetManager.h"
 #include "ui/screens/WaitingUI.h"
 
 namespace Net {
@@ -35,10 +34,7 @@ Result SendBody(MessageId id, const SendOptions& options, PacketWriter body) {
     if (options.lock) Packet::Unlock(id);
     return Result::Failed;
   }
-  // While the user is asked whether to reconnect, nothing is sent. So there is no answer to wait for yet, and the
-  // waiting indicator would only cover the question.
-  const Ref<g_NetManager>& pump = NetworkManager::Inst().g_Network;
-  if (options.waiting && !(pump && pump->isReconnectOffered())) WaitingUI::Await(id.value, options.waitingText);
+  if (options.waiting) WaitingUI::Await(id.value, options.waitingText);
   return Result::OK;
 }
 

@@ -156,14 +156,20 @@ TEST_F(Connection, AReconnectSendsTheWaitingMessages) {
   }
 }
 
-TEST_F(Connection, ALostAnswerLeadsToANewLogin) {
+TEST_F(Connection, ALostAnswerOrAMissingTicketLeadsToANewLogin) {
+  ASSERT_TRUE(Connect(game));
+  game.Cut();
+  ASSERT_TRUE(Acts(1));
+  EXPECT_THAT(calls, ElementsAre("OnPacketDisorder"));
+  net.Initialize(nullptr);
+  calls.clear();
+
   LogIn();
   ASSERT_TRUE(peers.Command("cut 5"));
   Net::Request(R_TEAMCARD_LOCK, 0);
   ASSERT_TRUE(Acts(1));
   EXPECT_FALSE(Packet::IsLock(R_TEAMCARD_LOCK));
-  wire.actions.reconnect();
-  EXPECT_THAT(calls, ElementsAre("OnReconnectMode", "GoToLoginScene"));
+  EXPECT_THAT(calls, ElementsAre("OnPacketDisorder"));
 }
 
 TEST_F(Connection, AFailedReconnectIsOfferedAgain) {
@@ -195,8 +201,6 @@ TEST_F(Connection, AReconnectThatCannotSucceedNeverHangs) {
     net.Initialize(nullptr);
     return AtOrEmpty(calls, 1);
   };
-  ASSERT_TRUE(Connect(game));
-  EXPECT_EQ(loseAndReconnect(), "GoToLoginScene") << "no ticket";
   LogIn();
   peers.user.ticket = {};
   EXPECT_EQ(loseAndReconnect(), "GoToLoginScene") << "a ticket that the server does not know";

@@ -13,7 +13,7 @@ class GamePlayScene : public Component, public IScene, public IConnectedScene {
  public:
   bool OnBack() override;
   bool OnMove(int) override { return true; }
-  void OnReconnected() override;
+  bool IsTakenUpFromMenu() const override;
 
   Ref<GamePlaySceneUI> sceneUI;
   GamePlaySceneProtocol sceneProtocol;

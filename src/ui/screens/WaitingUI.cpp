@@ -25,6 +25,12 @@ void WaitingUI::Break() {
   if (main) main->SetActive(false, true);
 }
 
+void WaitingUI::HoldBack(bool value) {
+  if (!main) return;
+  main->isHeldBack_ = value;
+  main->SetActive(main->activeCount > 0 && !value);
+}
+
 void WaitingUI::Describe(Fields& f) { FIELD(uiText); }
 
 void WaitingUI::SetText(const Text& text) {
@@ -34,5 +40,5 @@ void WaitingUI::SetText(const Text& text) {
 void WaitingUI::SetActive(bool value, bool force) {
   activeCount = force ? 0 : std::max(0, activeCount + (value ? 1 : -1));
   if (activeCount == 0) awaited_.clear();
-  SetActive(value || activeCount > 0);
+  SetActive((value || activeCount > 0) && !isHeldBack_);
 }

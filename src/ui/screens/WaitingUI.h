@@ -19,6 +19,9 @@ class WaitingUI : public UIBase {
   static void Answered(int request);
   /// Ends all waiting at once.
   static void Break();
+  /// While `value` is true, the sign stays hidden, so that it doesn't cover a question which must be answered first. It
+  /// goes on counting.
+  static void HoldBack(bool value);
 
   void Describe(Fields& f) override;
   void Clear() override { SetActive(false, true); }
@@ -31,6 +34,7 @@ class WaitingUI : public UIBase {
  private:
   Ref<Label> uiText;
   int activeCount = 0;
+  bool isHeldBack_ = false;
   /// The numbers of the requests that were begun with `Await` and are still counted.
   std::unordered_multiset<int> awaited_;
 };

@@ -66,13 +66,6 @@ void SeasonScene::GiveUp() {
   constexpr StringId kCouldNotGoOn{911211};
   WaitingUI::Break();
   MessageUI::Active(kCouldNotGoOn, {.activeTime = 5, .isAlert = true, .isSkip = false});
-  ForgetAndLeave();
-}
-
-// Only the server knows which reports have reached it, so the season has to be reloaded.
-void SeasonScene::OnReconnected() { ForgetAndLeave(); }
-
-void SeasonScene::ForgetAndLeave() {
   season().Cleanup();
   season().OnStatus(SeasonStatus::None);
   AppScene::ForceLoad(SceneType::MainMenuScene);

@@ -35,7 +35,8 @@ class SeasonScene : public HostScene<SeasonScene, SeasonSceneUI, SeasonSceneMana
 
   bool OnBack() override { return Shown<SeasonSubScene>() && Shown<SeasonSubScene>()->OnBack(); }
   bool OnMove(int /*subScene*/) override { return true; }
-  void OnReconnected() override;
+  /// Only the server knows which reports on the season have reached it, so the season has to be reloaded.
+  bool IsTakenUpFromMenu() const override { return true; }
 
   /// Shows that sub-scene, and enters it again if it is the current one.
   void Go(SeasonSubScene::Type type) { sceneMgr.ChangeState(type, true); }
@@ -63,7 +64,6 @@ class SeasonScene : public HostScene<SeasonScene, SeasonSceneUI, SeasonSceneMana
   void OnStart() override;
 
  private:
-  static void ForgetAndLeave();
   /// Moves the season on to the round that the server has named. False if the scene has gone elsewhere, because a stage
   /// such as the pennant race has ended.
   bool MoveOn();

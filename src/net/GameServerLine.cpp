@@ -1,0 +1,65 @@
+#include "net/GameServerLine.h"
+
+#include "engine/base/Date.h"
+#include "net/INetworkAction.h"
+#include "net/NetworkManager.h"
+#include "net/Packet.h"
+#include "net/PacketChecker.h"
+#include "net/PacketRead.h"
+#include "net/g_NetManager.h"
+#include "ui/screens/WaitingUI.h"
+
+using PROTOCOL_SYSTEM::NET_USER_RECONNECT;
+using SERVER_TYPE::GSERVER;
+
+void GameServerLine::Enter(State state) {
+  state_ = state;
+  WaitingUI::HoldBack(isUserAsked());
+}
+
+void GameServerLine::OnLost() {
+  if (isUserAsked()) return;
+  Packet::Unlock(NET_USER_RECONNECT);
+  bool needsLogin = false;
+  // What was asked for since the loss is not sent yet, so it still awaits its answer.
+  if (isUp()) {
+    // Only a new login can tell whether the server has carried out a request that was under way.
+    needsLogin = Packet::IsDisorder(0) || !manager_.FindTicket(GSERVER);
+    PacketChecker::UnlockAll();
+  }
+  Enter(State::Lost);
+  if (!action_) return Reconnect();
+  needsLogin ? action_->OnPacketDisorder() : action_->OnReconnectMode({this, &GameServerLine::Reconnect});
+}
+
+void GameServerLine::Reconnect() {
+  if (!isUserAsked()) return;
+  Log::Info("##Newwork Reconnect Try!");
+  Enter(State::Reconnecting);
+  manager_.ConnectToServerEx(nullptr, GSERVER);
+}
+
+void GameServerLine::SendTicket() {
+  const ReconnectTicket* ticket = manager_.FindTicket(GSERVER);
+  if (!ticket) return Enter(State::Up);
+  Packet::Lock(NET_USER_RECONNECT);  // If no answer comes in time, `PacketChecker` gives up.
+  manager_.PacketEx(NET_USER_RECONNECT, PACKET_ENCRYPT_TYPE::pET_AES)
+      .Write(ticket->GameToken, ticket->TokenKey, Ascii{g_NetManager::clientIP ? g_NetManager::clientIP() : ""},
+             DateTime::Now().ToOADate())
+      .Send(GSERVER, true);
+}
+
+void GameServerLine::OnTicketAnswer(PacketRead& in) {
+  if (in.ReadByte() != 0) {
+    Log::Error("###network Reconnect Fail!");
+    manager_.Disconnect(GSERVER);
+    if (action_) action_->GoToLoginScene(false);
+    return;
+  }
+  ReconnectTicket ticket{in.ReadInt32(), in.ReadInt32()};
+  Packet::Unlock(NET_USER_RECONNECT);
+  manager_.UpdateTicket(GSERVER, ticket.GameToken, ticket.TokenKey);
+  Enter(State::Up);
+  Log::Info("##Newwork Reconnect Success Final!");
+  if (action_) action_->OnBreakGamePlay();
+}
