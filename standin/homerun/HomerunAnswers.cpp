@@ -40,6 +40,8 @@ int GroupInForce() {
   return hasEvent ? EventGroup() : HomerunDefineTBL::GetInt(eHomerunDefine::eHomerunDefine_SpecialballDefaultGroup);
 }
 
+int MostPoints() { return HomerunDefineTBL::GetInt(eHomerunDefine::eHomerunDefine_MaxPoint); }
+
 HomerunRanker StandingIn(const std::vector<HomerunRanker>& ranking, const User& user) {
   const HomerunRanker* his = FindIf(ranking, [&](const HomerunRanker& ranker) { return ranker.user == &user; });
   return his ? *his : HomerunRanker{&user};
@@ -136,17 +138,16 @@ ANSWER(PROTOCOL_TYPE::R_HOMERUNMODE_START) {
 
   user.gold -= gold;
   user.cash -= cash;
-  record.game = {.isRunning = true, .specialBallGroup = group};
+  record.game = {.isRunning = true, .specialBallGroup = group, .gameToken = session.gameToken};
   session.Reply(kOK, buffs[0], buffs[1], buffs[2], buffs[3], user.gold, user.cash);
 }
 
 ANSWER(PROTOCOL_TYPE::N_HOMERUNMODE_DATA) {
-  int mostPoints = HomerunDefineTBL::GetInt(eHomerunDefine::eHomerunDefine_MaxPoint);
-  int points = std::clamp(in.ReadInt32(), 0, mostPoints), isHomerun = in.ReadInt32();
+  int points = std::clamp(in.ReadInt32(), 0, MostPoints()), isHomerun = in.ReadInt32();
   int combo = in.ReadInt32(), distance = in.ReadInt32();
   HomerunRecord::Game& game = RecordOf(session).game;
   if (!game.isRunning) return;
-  game.points = std::min(game.points + points, mostPoints);
+  game.points = std::min(game.points + points, MostPoints());
   game.homeruns += isHomerun == 1;
   game.combo = std::max(game.combo, combo);
   game.distance = std::max(game.distance, distance);
@@ -156,8 +157,10 @@ ANSWER(PROTOCOL_TYPE::R_HOMERUNMODE_END) {
   User& user = session.user();
   HomerunRecord& record = RecordOf(session);
   const HomerunRecord::Game game = record.game;
-  // No value may be higher than what the reported balls add up to.
-  auto confirm = [&](int reported) { return std::clamp(in.ReadInt32(), 0, reported); };
+  // No value may be higher than what the reported balls add up to. If the connection was lost during the game, reports
+  // may have been lost with it, and the client's totals count.
+  int unreported = game.gameToken == session.gameToken ? 0 : MostPoints();
+  auto confirm = [&](int reported) { return std::clamp(in.ReadInt32(), 0, std::max(reported, unreported)); };
   int points = confirm(game.points), homeruns = confirm(game.homeruns), combo = confirm(game.combo);
   int distance = confirm(game.distance);
   int batterID = in.ReadInt32();

@@ -20,7 +20,9 @@ struct HomerunRecord {
   struct Game {
     bool isRunning = false;
     int specialBallGroup = 0, points = 0, homeruns = 0, combo = 0, distance = 0;
-    KEPT(isRunning, specialBallGroup, points, homeruns, combo, distance)
+    /// The token of the connection on which the game has begun.
+    int gameToken = 0;
+    KEPT(isRunning, specialBallGroup, points, homeruns, combo, distance, gameToken)
   };
 
   /// Fills the free tickets up, once a day.

@@ -130,6 +130,27 @@ TEST_F(HomerunRoad, AFinishedGameIsPaidHoweverLongTheUserWaitsToReconnect) {
   EXPECT_EQ(gold(), peers.user.gold);
 }
 
+TEST_F(HomerunRoad, BallsCountAlsoIfTheirReportsWereLostWithTheConnection) {
+  EnterLobby();
+  Tap("Btn_SelectPlayer");
+  StartGame();
+  Bat(0.01f);
+  peers.game.faults.mute = true;
+  Bat(0.01f);
+  peers.game.faults = {};
+  peers.game.Cut();
+  AnswerBox();
+  Settle();
+  driver.Back();
+  contest().info.playTime = 0;
+  Watch([] { return IsAt(StateType::GameEnd); });
+  int points = user().curPoint;
+  UntilScene(SceneType::HomerunScene);
+  Settle();
+  EXPECT_GT(points, 0);
+  EXPECT_EQ(mode.resultInfo.point, points);
+}
+
 TEST_F(HomerunRoad, AGameIsPaidAndRanked) {
   // Every week has the same special balls: a breaking ball after two home runs, and a fast one after four.
   TableText balls(HomerunSpecialBallTBL::Inst(),
