@@ -1,4 +1,5 @@
 #include "app/frame/AppScene.h"
+#include "app/text/TextUtility.h"
 #include "crafting/monster/MonsterManager.h"
 #include "economy/ads/AdManager.h"
 #include "economy/events/BannerManager.h"
@@ -50,7 +51,7 @@ TEST_F(MainMenu, OnlyAChangeOfAKnownTeamPowerIsAnnounced) {
   Reenter();
   driver.Wait(1.2f);
   SavePictures("team-power-change");
-  EXPECT_EQ(driver.TextOf("uiTweenNumber"), std::to_string(power));
+  EXPECT_EQ(driver.TextOf("uiTweenNumber"), Manage::Utility::GetMoneyText(power));
   Reenter();
   EXPECT_FALSE(MainUI::IsActiveUI(UI::TeamPowerChangeBoxUI));
 }

@@ -77,7 +77,7 @@ TEST_F(MatchTeams, ThePanelsShowNamesAsTypedAndPowersWithTheirGrades) {
   SavePictures("match-teams");
   EXPECT_EQ(driver.TextOf("label_FieldType"), "Home");
   EXPECT_EQ(driver.TextOf("label_PlayerName.0"), "[FF0000]Reds");
-  EXPECT_EQ(driver.TextOf("label_TeamPower.1"), "D+ (7700)");
+  EXPECT_EQ(driver.TextOf("label_TeamPower.1"), "D+ (7,700)");
 }
 
 }  // namespace

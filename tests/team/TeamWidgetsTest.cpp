@@ -56,7 +56,7 @@ TEST_F(TeamWidgets, ATeamShowsItsPowerNationAndBadges) {
   int power = range->min + (range->max - range->min) * 7 / 10;
   driver.Get<TeamPowerUnitUI>("TeamPowerUnitUI")->SetTeamPowerInfo(power - 5000, 5000);
   EXPECT_EQ(driver.TextOf("label_TeamPowerGrade"), "A");
-  EXPECT_THAT(driver.TextOf("label_BatterPowerInfo"), testing::EndsWith(" (5000)"));
+  EXPECT_THAT(driver.TextOf("label_BatterPowerInfo"), testing::EndsWith(" (5,000)"));
   EXPECT_NEAR(driver.Get<ProgressBar>("uiProgressInfo")->value(), 0.7f, 0.01f);
 
   TeamAbilityData single = *TeamAbilityTBL::GetData(1003), enchant = *TeamAbilityTBL::GetData(8001);
@@ -96,7 +96,7 @@ TEST_F(TeamWidgets, AClubShowsItsPowerAsANumberAndItsFlagEvenAfterAClubWithoutOn
   club.clubExp = 12345;
   ui->Apply(club);
   EXPECT_FALSE(driver.IsShown("label_ClubName") || driver.IsShown("label_ClubLevel"));
-  EXPECT_EQ(driver.TextOf("label_ClubOverall"), "900081");
+  EXPECT_EQ(driver.TextOf("label_ClubOverall"), "900,081");
   EXPECT_EQ(driver.TextOf("label_AccExp"), "12,345 P");
   EXPECT_EQ(SpriteAt("sprite_Nation")->width(), 2);
   ui->SetClubNation(1, false);

@@ -139,7 +139,7 @@ void GameModeItemUI::SetTurnVersusMode(const Net::TurnVersusLobbyInfo& turns) {
   SetGradeIcon(grade ? grade->MainGradeIcon : "");
   SetGradeIcon_S(grade ? grade->SubGradeIcon : "");
   if (grade) Show(label_Grade, grade->GradeName);
-  SetDescInfo(0, GetStringFormat(kPoints, turns.nActivePoint));
+  SetDescInfo(0, GetStringFormat(kPoints, GetMoneyText(turns.nActivePoint)));
 }
 
 void GameModeItemUI::SetVersusSimul(const Net::VersusLobbyInfo& versus) {

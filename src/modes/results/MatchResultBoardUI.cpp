@@ -37,7 +37,7 @@ void MatchResultBoardUI::Apply(const Versus::MatchTeam& awayTeam, const Versus::
 }
 
 std::string MatchResultBoardUI::GameResultUI::GetResultLabel(int teamScore, int otherTeamScore) {
-  return teamScore > otherTeamScore ? "W" : teamScore < otherTeamScore ? "L" : "D";
+  return teamScore > otherTeamScore ? "W" : teamScore < otherTeamScore ? "L" : "T";
 }
 
 std::string MatchResultBoardUI::GameResultUI::GetResultSprite(int teamScore, int otherTeamScore) {

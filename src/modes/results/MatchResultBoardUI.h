@@ -16,7 +16,7 @@ struct MatchTeam;
 class MatchResultBoardUI : public UIBase {
  public:
   struct GameResultUI {
-    /// Returns "W", "L" or "D".
+    /// Returns "W", "L" or "T".
     static std::string GetResultLabel(int teamScore, int otherTeamScore);
     static std::string GetResultSprite(int teamScore, int otherTeamScore);
     static std::string GetUserResultSprite(int awayScore, int homeScore, bool isHomeTeam);

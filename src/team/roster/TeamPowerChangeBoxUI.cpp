@@ -40,7 +40,7 @@ void TeamPowerChangeBoxUI::Apply(const Change& change) {
   auto [roster, prevPoint, changePoint] = change;
   UIUtil::SetLabel(label_Roster, RosterSelectListItem::GetRosterName(roster));
   uiTeamPowerInfo->SetTeamPowerInfo(roster, true);
-  uiTweenNumber->Set(prevPoint, changePoint, false);
+  uiTweenNumber->Set(prevPoint, changePoint, true);
   go_TeamLevelAni->Play(prevPoint < changePoint ? "Eff_TeamLevel_UP" : "Eff_TeamLevel_Down");
   AppSound::PlayUISound(UIEffectSound::TeamPower_Increase);
   Invoke("Counted", uiTweenNumber->playTime, [] { AppSound::StopUISound(UIEffectSound::TeamPower_Increase); });

@@ -1,5 +1,6 @@
 #include "team/widgets/TeamPowerUnitUI.h"
 
+#include "app/text/TextUtility.h"
 #include "team/roster/ManagePowerRankingTBL.h"
 #include "team/roster/RosterUtility.h"
 #include "ui/screens/UIUtil.h"
@@ -19,7 +20,7 @@ static float Progress(int power, PowerRankingGrade grade) {
 }
 
 std::string GradeAndPower(PowerRankingType type, int power) {
-  return Format("{0} ({1})", GetString_PowerGrade(type, power), power);
+  return Format("{0} ({1})", GetString_PowerGrade(type, power), GetMoneyText(power));
 }
 
 void TeamPowerUnitUI::Describe(Fields& f) { FIELD(teamPowerInfo); }
@@ -40,7 +41,7 @@ void TeamPowerUnitUI::SetTeamPowerInfo(int teamPowerValue, int pitcherPowerValue
   const UnitSub::TeamPowerInfo& ui = teamPowerInfo;
   PowerRankingGrade grade = ManagePowerRankingTBL::GetGrade(PowerRankingType::All, teamPowerValue);
   Color color = GetColor_PowerGrade(grade);
-  UIUtil::SetLabel(ui.label_TeamPowerPoint, std::to_string(teamPowerValue));
+  UIUtil::SetLabel(ui.label_TeamPowerPoint, GetMoneyText(teamPowerValue));
   UIUtil::SetLabel(ui.label_TeamPowerGrade, GetString_PowerGrade(PowerRankingType::All, teamPowerValue), color);
   UIUtil::SetLabel(ui.label_BatterPowerInfo, GradeAndPower(PowerRankingType::Batter, batterPowerValue));
   UIUtil::SetLabel(ui.label_PitcherPowerInfo, GradeAndPower(PowerRankingType::Pitcher, pitcherPowerValue));

@@ -217,7 +217,7 @@ TEST_F(DaysOffers, AnOpenShopShowsTheNewDay) {
 
   DateTime::MoveNow(TimeSpan::FromHours(2));
   Until([&] { return boughtToday() == 0; }, "the day's goods");
-  Until([&] { return driver.Sees("30 d left"); }, "the month's offer");
+  Until([&] { return driver.Sees("30d left"); }, "the month's offer");
   Until([&] { return driver.TextOf("UserPackageItemUI(Clone)/label_Time").starts_with("22h"); }, "the day's packages");
   SavePictures("NewDayInTheShop");
   DateTime::SetNow({});

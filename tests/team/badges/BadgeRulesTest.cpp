@@ -63,7 +63,7 @@ TEST_F(Badges, EveryParentHasALineToItsChildThatCrossesNoOtherBadge) {
 
 TEST_F(Badges, TimeLeftIsShownAndPricedInWholeMinutes) {
   const std::tuple<int, const char*, int> cases[] = {
-      {-900, "1 min", 5}, {30, "1 min", 5}, {599, "9 min", 5}, {600, "10 min", 10}, {90060, "1 d 1 h 1 min", 755}};
+      {-900, "1 min", 5}, {30, "1 min", 5}, {599, "9 min", 5}, {600, "10 min", 10}, {90060, "1d 1h 1m", 755}};
   for (auto [seconds, text, cash] : cases) {
     EXPECT_EQ(Production::TimeText(TimeSpan::FromSeconds(seconds)), text);
     EXPECT_EQ(Production::CashToFinish(TimeSpan::FromSeconds(seconds)), cash) << seconds;

@@ -41,7 +41,9 @@ void ClubBaseUI::SetClubAccEXp(int64_t exp) { UIUtil::SetLabel(clubBase.label_Ac
 
 void ClubBaseUI::SetClubActionPoint(int64_t point) { UIUtil::SetLabel(clubBase.label_Exp, Points(point)); }
 
-void ClubBaseUI::SetClubTeamPower(int power) { UIUtil::SetLabel(clubBase.label_ClubOverall, std::to_string(power)); }
+void ClubBaseUI::SetClubTeamPower(int power) {
+  UIUtil::SetLabel(clubBase.label_ClubOverall, Manage::Utility::GetMoneyText(power));
+}
 
 void ClubBaseUI::SetClubMemCount(uint32_t count) {
   UIUtil::SetLabel(clubBase.label_ClubMemCount, std::to_string(count));

@@ -56,7 +56,7 @@ void ClubMemberUI::SetUserExp(int64_t weekExp, int64_t accExp) {
 
 void ClubMemberUI::SetTeamPower(int teamPower) {
   constexpr StringId kNotRated{970337};
-  UIUtil::SetLabel(clubMember.label_Overall, teamPower == 0 ? GetString(kNotRated) : std::to_string(teamPower));
+  UIUtil::SetLabel(clubMember.label_Overall, teamPower == 0 ? GetString(kNotRated) : GetMoneyText(teamPower));
 }
 
 }  // namespace Unit

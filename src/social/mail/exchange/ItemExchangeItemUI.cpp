@@ -24,12 +24,12 @@ void ItemExchangeItemUI::Apply(const ItemExchangeData& offer) {
   pair.Apply(offer);
   SetExchangeCountInfo(offer);
   bool isLimited = offer.ExchangeMax != 0;
-  UIUtil::SetLabel(label_Limit,
-                   isLimited ? Manage::Utility::GetStringFormat(kMade, offer.CurrentCount, offer.ExchangeMax) : "");
+  UIUtil::SetActive(label_Limit, isLimited);
+  UIUtil::SetLabel(label_Limit, Manage::Utility::GetStringFormat(kMade, offer.CurrentCount, offer.ExchangeMax));
 }
 
 void ItemExchangeItemUI::SetExchangeCountInfo(const ItemExchangeData& offer) {
-  const Color kEnough = Color::Bytes(255, 130, 153), kTooFew = Color::Bytes(230, 230, 230);
+  const Color kEnough = Color::Bytes(53, 208, 127), kTooFew = Color::Bytes(230, 230, 230);
   int material = offer.MaterialUID[0], need = offer.MaterailCount[0];
   int own = ItemManager::Inst().GetItemCount(material);
   bool isEnable = material > 0 && own >= need;

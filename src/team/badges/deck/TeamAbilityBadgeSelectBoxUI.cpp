@@ -62,7 +62,7 @@ void TeamAbilityBadgeSelectBoxUI::SetDesc() {
     UIUtil::SetLabel(label_Desc, kPickClub, CustomColor::Color_04);
   } else {
     UIUtil::SetLabel(label_Desc, GetStringFormat(kOfThisClub, GetString(selectInfo->name), dicMyTeam.Get(teamNo)),
-                     UIColor{30, 255, 0});
+                     UIColor{53, 208, 127});
   }
 }
 

@@ -87,7 +87,7 @@ void EquipExchangeUI::SetButtonState() {
 }
 
 void EquipExchangeUI::SetSelectBGState() {
-  constexpr UIColor kEvent{201, 15, 25}, kNormal{2, 14, 238};
+  constexpr UIColor kEvent{240, 71, 91}, kNormal{108, 196, 255};
   UIUtil::SetColor(sprite_MatLstEdge, selKind == Exchange_Event    ? kEvent
                                       : selKind == Exchange_Normal ? kNormal
                                                                    : CustomColor::Color_101);

@@ -57,7 +57,7 @@ void TeamUniformListItemUI::ApplyDefault() {
 void TeamUniformListItemUI::SetSelected(int curItemID) {
   bool isSelect = curItemID == uniqueID();
   UIUtil::SetColor(sprite_Bg, isSelect ? CustomColor::Color_20 : CustomColor::Color_07);
-  UIUtil::SetColor(label_Time, isSelect ? CustomColor::Color_07 : CustomColor::Color_20);
+  UIUtil::SetColor(label_Time, isSelect ? CustomColor::Color_07 : CustomColor::Color_104);
   Bit32Flag wearers = WearersOf(itemData);
   uiRosterA.Apply(wearers.IsActive(Roster::defRosterNo), isSelect);
   uiRosterB.Apply(wearers.IsActive(Roster::maxRosterNo), isSelect);
