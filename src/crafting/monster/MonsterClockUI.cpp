@@ -33,7 +33,7 @@ void MonsterClockUI::Leave() {
   constexpr StringId kEventIsOver{823710};
   if (std::exchange(hasLeft_, true)) return;
   // Any question that is still open is about the event, which is over.
-  MessageBoxUI::Close();
+  MessageBoxUI::CancelQuestion();
   MessageUI::Active(kEventIsOver);
   AppMove::Action(100, 0);
 }

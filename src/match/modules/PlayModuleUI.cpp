@@ -44,7 +44,7 @@ void PlayModuleUI::Destroy() {
 
 void PlayModuleUI::OnExit(StateType state) {
   sceneUI->OnExit(state);
-  if (state == StateType::Wait && Contains(ScreensOf(type), MatchScreen::RelayPlay)) MessageBoxUI::Close();
+  if (state == StateType::Wait && Contains(ScreensOf(type), MatchScreen::RelayPlay)) MessageBoxUI::CancelQuestion();
 }
 
 }  // namespace Match

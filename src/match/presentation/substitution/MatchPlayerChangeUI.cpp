@@ -36,7 +36,7 @@ void MatchPlayerChangeUI::OnExit(StateType state) {
 void MatchPlayerChangeUI::ChangeState(PopupState next) {
   constexpr StringId kOpponentChanges{910305};
   PopupState last = std::exchange(popupState, next);
-  if (last == Notifying) MessageBoxUI::Close();
+  if (last == Notifying) MessageBoxUI::CancelQuestion();
   if (last == Waiting) MessageUI::Break();
   if (last == Changing) changeUI->Exit();
 
