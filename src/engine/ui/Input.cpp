@@ -303,6 +303,8 @@ void Dispatch() {
   now.keys.clear();
   std::erase_if(now.gestures, std::mem_fn(&Gesture::isOver));
   for (Gesture& gesture : now.gestures) {
+    // The length of a touch's first frame is how long the frame before it took.
+    if (gesture.touch.phase == TouchPhase::Began) gesture.began = Time::real;
     gesture.touch.phase = TouchPhase::Stationary;
     gesture.touch.delta = Vec2(0);
   }

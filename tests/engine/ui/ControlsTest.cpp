@@ -124,6 +124,18 @@ TEST_F(ControlsTest, FingersThatLiftTogetherWaitOnlyForAClick) {
   EXPECT_THAT(heard, ElementsAre("pitch"));
 }
 
+TEST_F(ControlsTest, ATapRightAfterALongFrameIsNoLongPress) {
+  auto area = Show("<TouchArea/>")->Get<TouchArea>();
+  Note(area->onClick, "click");
+  Note(area->onLongPress, "long");
+  Input::PointerDown(0, {0, 0});
+  RunFrame(1);
+  driver.Frames();
+  Input::PointerUp(0, {0, 0});
+  driver.Frames();
+  EXPECT_THAT(heard, ElementsAre("click"));
+}
+
 TEST_F(ControlsTest, ABoxThatOpensOverAHeldButtonPreventsItsClick) {
   auto root = Show(R"(<Panel><Button name="buy" size="100 100"/></Panel>)");
   Note(root->Find<Button>("buy")->onClick, "buy");
