@@ -91,7 +91,10 @@ TEST_F(MonsterRoad, TheEndOfTheEventWaitsUntilANewCardWasShown) {
   DateTime::MoveNow(TimeSpan::FromHours(2));
   driver.Wait(4);
   driver.Tap("Btn_Close");
+  driver.Frames(5);
+  EXPECT_TRUE(driver.Sees("in the mailbox"));
   UntilScene(SceneType::MainMenuScene);
+  EXPECT_TRUE(driver.Sees("event is over"));
 }
 
 TEST_F(MonsterRoad, TheEndOfTheEventDoesNotAnswerTheQuestionWhetherToReconnect) {

@@ -12,10 +12,11 @@ COMPONENT(MonsterClockUI)
 
 void MonsterClockUI::Describe(Fields& f) { FIELD(label_Timer); }
 
-/// The user may be paying in one of these, or is being shown the card that they have just made.
+/// The user may be paying in one of these screens, or is being shown the card that they have just made. After that, a
+/// toast says where the card is.
 static bool IsBusy() {
   constexpr std::array kScreens{UI::ShopPopup, UI::LimitProductUI, UI::MonsterManufacture};
-  return std::ranges::any_of(kScreens, &MainUI::IsActiveUI);
+  return std::ranges::any_of(kScreens, &MainUI::IsActiveUI) || (MessageUI::main && MessageUI::main->isActive());
 }
 
 void MonsterClockUI::OnUpdate() {

@@ -27,7 +27,7 @@ struct Gesture {
   std::vector<Ref<Component>> around = {};
   /// The listener that took the drag.
   Ref<Component> taker = {};
-  bool mayClick = true, mayLongPress = true, isLongPress = false, isDragging = false;
+  bool mayClick = true, mayLongPress = true, isLongPress = false, isDragging = false, hasClicked = false;
 
   bool isOver() const { return touch.phase == TouchPhase::Ended; }
 };
@@ -157,6 +157,7 @@ void End(Gesture& gesture, bool lifted) {
   for (const auto& listener : gesture.around) Tell(listener, [](auto& one) { one.OnPressInside(false); });
   Tell(gesture.area, &TouchArea::onRelease, [](auto& one) { one.OnPress(false); });
   if (!clicks || !gesture.area || !gesture.area->isListening()) return;
+  gesture.hasClicked = true;
   state().lastClick = {gesture.area, touch.position, Time::real};
   Click(gesture.area);
 }
@@ -266,14 +267,14 @@ void Handle(const Happening& happening) {
   }
 }
 
-/// Whether an event has to wait for the next frame. `touches` must show each touch as `Began` for at least one frame,
-/// and whatever may click must find the screen as the last click has changed it.
+/// Whether an event has to wait for the next frame. `touches` must show each touch as `Began` for at least one frame. A
+/// new touch must find the screen as the last one has left it, and a click as the last click has. But a finger that
+/// lifts right after one that has clicked nothing doesn't wait: it may be pitching, while the other thumb aimed.
 bool MustWait(const Happening& happening) {
-  using Kind = Happening::Kind;
-  if (happening.kind != Kind::Down && happening.kind != Kind::Up) return false;
-  const Gesture* gesture = Ongoing(happening.id);
-  return (gesture && gesture->touch.phase == TouchPhase::Began) ||
-         std::ranges::any_of(state().gestures, &Gesture::isOver);
+  if (happening.kind == Happening::Kind::Down) return std::ranges::any_of(state().gestures, &Gesture::isOver);
+  const Gesture* gesture = happening.kind == Happening::Kind::Up ? Ongoing(happening.id) : nullptr;
+  return gesture &&
+         (gesture->touch.phase == TouchPhase::Began || std::ranges::any_of(state().gestures, &Gesture::hasClicked));
 }
 
 }  // namespace
@@ -302,6 +303,8 @@ void Dispatch() {
   now.keys.clear();
   std::erase_if(now.gestures, std::mem_fn(&Gesture::isOver));
   for (Gesture& gesture : now.gestures) {
+    // The length of a touch's first frame is how long the frame before it took.
+    if (gesture.touch.phase == TouchPhase::Began) gesture.began = Time::real;
     gesture.touch.phase = TouchPhase::Stationary;
     gesture.touch.delta = Vec2(0);
   }

@@ -106,6 +106,36 @@ TEST_F(ControlsTest, EachFingerHoldsItsOwnWidget) {
   EXPECT_THAT(heard, ElementsAre("swing", "stick"));
 }
 
+TEST_F(ControlsTest, FingersThatLiftTogetherWaitOnlyForAClick) {
+  auto root = Show(R"(<Row size="200 100"><TouchArea name="pitch" share="1"/><TouchArea name="run" share="1"/></Row>)");
+  for (const char* name : {"pitch", "run"}) Note(root->Find<TouchArea>(name)->onRelease, name);
+  auto liftAll = [&] {
+    for (const Touch& touch : Input::touches()) Input::PointerUp(touch.id, touch.position);
+    driver.Frames();
+    return std::exchange(heard, {});
+  };
+  driver.PressAt({0, 200});
+  driver.Press("pitch", 1);
+  EXPECT_THAT(liftAll(), ElementsAre("pitch")) << "the thumb that aims holds nothing up";
+  driver.Press("run");
+  driver.Press("pitch", 1);
+  EXPECT_THAT(liftAll(), ElementsAre("run"));
+  driver.Frames();
+  EXPECT_THAT(heard, ElementsAre("pitch"));
+}
+
+TEST_F(ControlsTest, ATapRightAfterALongFrameIsNoLongPress) {
+  auto area = Show("<TouchArea/>")->Get<TouchArea>();
+  Note(area->onClick, "click");
+  Note(area->onLongPress, "long");
+  Input::PointerDown(0, {0, 0});
+  RunFrame(1);
+  driver.Frames();
+  Input::PointerUp(0, {0, 0});
+  driver.Frames();
+  EXPECT_THAT(heard, ElementsAre("click"));
+}
+
 TEST_F(ControlsTest, ABoxThatOpensOverAHeldButtonPreventsItsClick) {
   auto root = Show(R"(<Panel><Button name="buy" size="100 100"/></Panel>)");
   Note(root->Find<Button>("buy")->onClick, "buy");
