@@ -182,7 +182,7 @@ TEST_F(LegendRoad, AnAdvertSavesAnHour) {
     driver.Frames(2);
   };
   shorten();
-  EXPECT_EQ(driver.TextOf("label_Time"), "1 h 30 min") << "nothing was watched";
+  EXPECT_EQ(driver.TextOf("label_Time"), "1h 30m") << "nothing was watched";
   peers.user.Of<StandIn::Adverts>().completed = ADCategory::LegendManufacture;
   shorten();
   EXPECT_EQ(driver.TextOf("label_Time"), "30 min");
