@@ -1,6 +1,7 @@
 #include "economy/shop/PurchaseMessages.h"
 
 #include "economy/items/NoticeUtility.h"
+#include "economy/items/exchange/ItemExchangeManager.h"
 #include "economy/packs/OpeningMessages.h"
 #include "economy/shop/GoodsManager.h"
 #include "economy/shop/IClubPurse.h"

@@ -14,6 +14,7 @@
 #include "economy/events/EventMessages.h"
 #include "economy/items/NoticeUtility.h"
 #include "economy/items/exchange/ItemExchangeMessages.h"
+#include "economy/items/roulette/RouletteManager.h"
 #include "economy/shop/GoodsListMessages.h"
 #include "economy/shop/GoodsManager.h"
 #include "economy/shop/LocalPush.h"

@@ -5,6 +5,7 @@
 #include "cards/staff/StaffManager.h"
 #include "economy/events/dynamic/DynamicEventManager.h"
 #include "economy/items/NoticeUtility.h"
+#include "economy/items/exchange/ItemExchangeManager.h"
 #include "economy/packs/OpeningMessages.h"
 #include "economy/packs/ReceivedCards.h"
 #include "net/Request.h"

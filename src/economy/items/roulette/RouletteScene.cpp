@@ -2,7 +2,7 @@
 
 #include "app/frame/AppScene.h"
 #include "economy/events/dynamic/DynamicEventManager.h"
-#include "economy/items/NoticeUtility.h"
+#include "economy/items/roulette/RouletteManager.h"
 #include "economy/items/roulette/RouletteMessages.h"
 #include "economy/items/roulette/RouletteSceneUI.h"
 #include "gamelog/LogSystem.h"

@@ -1,6 +1,6 @@
 // What the user sees after they have accepted an offer of the item exchange.
 
-#include "economy/items/NoticeUtility.h"
+#include "economy/items/exchange/ItemExchangeManager.h"
 #include "economy/items/exchange/ItemExchangeMessages.h"
 #include "net/Refuse.h"
 #include "net/SceneAnswer.h"

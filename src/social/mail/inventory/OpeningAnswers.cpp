@@ -3,6 +3,7 @@
 #include "economy/MoneyUtility.h"
 #include "economy/items/EffectItemOpen.h"
 #include "economy/items/NoticeUtility.h"
+#include "economy/items/exchange/ItemExchangeManager.h"
 #include "economy/packs/EffectCardDraft.h"
 #include "economy/packs/EffectCardDraft_SE.h"
 #include "economy/packs/OpeningMessages.h"
