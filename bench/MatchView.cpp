@@ -6,7 +6,7 @@
 #include "engine/draw/SceneCamera.h"
 #include "engine/draw/SceneList.h"
 #include "engine/draw/Screenshot.h"
-#include "match/physics/GameCamera.h"
+#include "match/camera/GameCamera.h"
 #include "tests/support/match/MatchScene.h"
 
 namespace {

@@ -2,10 +2,10 @@
 
 #include "app/frame/AppScene.h"
 #include "bench/Offline.h"
+#include "menu/lobby/GameModeLobbyInfo.h"
 #include "menu/lobby/GameModeScene.h"
 #include "menu/options/OptionScene.h"
 #include "menu/options/OptionSceneUI.h"
-#include "user/results/GameModeLobbyInfo.h"
 
 namespace {
 

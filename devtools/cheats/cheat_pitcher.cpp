@@ -2,10 +2,10 @@
 
 #include "devtools/frame/Inspector.h"
 #include "engine/scene/FieldList.h"
+#include "match/computer/AIPlayerFunction.h"
 #include "match/core/GameManager.h"
 #include "match/core/MatchChangeManager.h"
 #include "match/core/Team.h"
-#include "match/running/AIPlayerFunction.h"
 
 using namespace Match;
 

@@ -1,7 +1,7 @@
 #pragma once
 
-#include "match/physics/CameraSetter.h"
-#include "match/physics/StadiumManager.h"
+#include "match/camera/CameraSetter.h"
+#include "match/stadium/StadiumManager.h"
 
 /// The scene of a match without players: a stadium, and the camera, which can take any view of a match.
 class ToolPark {

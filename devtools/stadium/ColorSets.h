@@ -2,7 +2,7 @@
 
 // Functions of the stadium tool for lists of colours, and for the two text formats in which they are saved.
 
-#include "match/physics/tables/StadiumOptionColorTBL.h"
+#include "match/stadium/tables/StadiumOptionColorTBL.h"
 
 using BlendColors = std::vector<BlendColor>;
 

@@ -3,9 +3,9 @@
 #include "devtools/frame/Checkout.h"
 #include "engine/draw/MeshRenderer.h"
 #include "engine/draw/Texture.h"
-#include "match/physics/StadiumManager.h"
-#include "match/physics/tables/ShaderTBL.h"
-#include "match/physics/tables/StadiumMaterialTBL.h"
+#include "match/stadium/StadiumManager.h"
+#include "match/stadium/tables/ShaderTBL.h"
+#include "match/stadium/tables/StadiumMaterialTBL.h"
 
 namespace {
 

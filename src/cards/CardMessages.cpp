@@ -8,7 +8,7 @@
 #include "cards/utility/SearchUtility.h"
 #include "net/ReadArray.h"
 #include "net/Request.h"
-#include "user/results/Balances.h"
+#include "user/Balances.h"
 
 namespace Net::GProtocol {
 namespace {

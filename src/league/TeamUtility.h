@@ -1,7 +1,7 @@
 #pragma once
 
+#include "league/UnitEnum.h"
 #include "league/VersusTypes.h"
-#include "ui/controls/UnitEnum.h"
 
 class Sprite;
 class Texture;

@@ -1,6 +1,5 @@
 #include "cards/CardMessages.h"
 #include "cards/PlayerBase.h"
-#include "cards/staff/ManageStaffReleaseTBL.h"
 #include "cards/staff/StaffBase.h"
 #include "cards/tables/PlayerTBL.h"
 #include "cards/tables/SkillChangeCostTBL.h"
@@ -15,7 +14,8 @@
 #include "standin/season/Seasons.h"
 #include "standin/trade/Trades.h"
 #include "standin/versus/VersusLobby.h"
-#include "team/trade/ManagePlayerReleaseTBL.h"
+#include "team/inventory/ManagePlayerReleaseTBL.h"
+#include "team/inventory/ManageStaffReleaseTBL.h"
 
 namespace {
 

@@ -1,6 +1,6 @@
 // Founding a club, changing it, and the ranking of all clubs.
 
-#include "app/tables/common/CommonClubSlangTBL.h"
+#include "social/club/community/CommonClubSlangTBL.h"
 #include "social/club/create/ClubChangeTBL.h"
 #include "social/club/create/ClubDefineTBL.h"
 #include "social/club/create/ClubEmblemBackColorTBL.h"

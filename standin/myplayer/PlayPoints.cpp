@@ -1,10 +1,10 @@
 #include "standin/myplayer/PlayPoints.h"
 
 #include "crafting/myplayer/tables/MyPlayerPlaypointTBL.h"
+#include "league/UnitEnum.h"
 #include "net/PacketWriter.h"
 #include "standin/User.h"
 #include "standin/myplayer/MyPlayers.h"
-#include "ui/controls/UnitEnum.h"
 
 namespace StandIn {
 

@@ -1,5 +1,6 @@
 #include "standin/season/Earnings.h"
 
+#include "league/UnitEnum.h"
 #include "modes/season/tables/SeasonActionPointTables.h"
 #include "modes/season/tables/SeasonRewardTables.h"
 #include "standin/Answer.h"
@@ -10,7 +11,6 @@
 #include "standin/season/Missions.h"
 #include "standin/shop/Subscriptions.h"
 #include "standin/trophies/Trophies.h"
-#include "ui/controls/UnitEnum.h"
 #include "user/trophies/TrophyTBL.h"
 
 namespace StandIn {

@@ -1,7 +1,7 @@
 #include "standin/season/Lines.h"
 
 #include "cards/records/PitcherRecord.h"
-#include "ui/controls/UnitEnum.h"
+#include "league/UnitEnum.h"
 
 namespace StandIn {
 

@@ -3,12 +3,12 @@
 #include "cards/PlayerFactory.h"
 #include "crafting/monster/MonsterManager.h"
 #include "crafting/monster/MonsterMessages.h"
+#include "crafting/widgets/EffectCardManufacture.h"
 #include "economy/shop/GoodsListMessages.h"
 #include "economy/shop/ShopPopUp.h"
 #include "engine/ui/Button.h"
 #include "platform/fakes/Fakes.h"
 #include "standin/mail/Mails.h"
-#include "team/recipes/EffectCardManufacture.h"
 #include "tests/support/Road.h"
 #include "ui/screens/MainUI.h"
 

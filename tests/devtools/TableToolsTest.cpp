@@ -1,8 +1,8 @@
-#include "match/physics/CameraTypes.h"
+#include "match/camera/CameraTypes.h"
 #include "match/physics/tables/BallDataTBL.h"
-#include "match/physics/tables/StadiumOptionColorTBL.h"
-#include "match/physics/tables/StadiumOptionTBL.h"
 #include "match/running/tables/OverrunPathTBL.h"
+#include "match/stadium/tables/StadiumOptionColorTBL.h"
+#include "match/stadium/tables/StadiumOptionTBL.h"
 #include "tests/devtools/ToolTest.h"
 #include "tests/support/GameTest.h"
 

@@ -1,4 +1,5 @@
 #include "app/frame/GameSetting.h"
+#include "economy/items/ItemResults.h"
 #include "economy/items/exchange/ItemExchangeManager.h"
 #include "economy/items/exchange/ItemExchangeTBL.h"
 #include "economy/shop/GoodsManager.h"
@@ -6,7 +7,6 @@
 #include "economy/shop/tables/ShopDirectListTBL.h"
 #include "tests/support/Tables.h"
 #include "user/items/ItemManager.h"
-#include "user/results/ItemResults.h"
 
 TEST(Goods, AFreeClaimCountsOncePerCoolDown) {
   GoodsData goods;

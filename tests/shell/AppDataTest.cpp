@@ -1,11 +1,11 @@
 #include "app/tables/TableManager.h"
-#include "economy/items/NoticeUtility.h"
 #include "engine/services/Resources.h"
 #include "shell/AppData.h"
 #include "shell/AppTouch.h"
 #include "shell/bars/QuickMenuBlockTBL.h"
 #include "tests/support/GameTest.h"
 #include "user/UserBase.h"
+#include "user/notices/NoticeUtility.h"
 
 namespace {
 

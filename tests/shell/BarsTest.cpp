@@ -1,5 +1,4 @@
 #include "economy/events/BannerData.h"
-#include "economy/items/NoticeUtility.h"
 #include "economy/items/boxes/MessageItemBoxUI.h"
 #include "economy/shop/GoodsManager.h"
 #include "engine/ui/Panel.h"
@@ -20,6 +19,7 @@
 #include "ui/boxes/MessageUI.h"
 #include "ui/screens/MainUI.h"
 #include "user/UserBase.h"
+#include "user/notices/NoticeUtility.h"
 
 namespace {
 

@@ -4,7 +4,7 @@
 #include "cards/resources/CardUtility.h"
 #include "economy/ads/AdManager.h"
 #include "economy/market/prices/PlayerPriceManager.h"
-#include "team/trade/ManagePlayerReleaseTBL.h"
+#include "team/inventory/ManagePlayerReleaseTBL.h"
 #include "tests/shell/GlobalTest.h"
 #include "ui/screens/RefreshUI.h"
 

@@ -1,6 +1,5 @@
 #include "economy/ads/AdManager.h"
 #include "economy/events/BannerManager.h"
-#include "economy/items/NoticeUtility.h"
 #include "modes/versus/messages/FriendRoomMessages.h"
 #include "social/club/ClubConnection.h"
 #include "social/friends/FriendManager.h"
@@ -12,6 +11,7 @@
 #include "team/users/UserVsRankInfo.h"
 #include "tests/shell/Bodies.h"
 #include "user/EVENT_INFO.h"
+#include "user/notices/NoticeUtility.h"
 
 namespace {
 

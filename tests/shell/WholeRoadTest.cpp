@@ -3,7 +3,7 @@
 #include "cards/CardMessages.h"
 #include "net/NetworkManager.h"
 #include "shell/DataGlobalProtocol.h"
-#include "team/trade/ManagePlayerReleaseTBL.h"
+#include "team/inventory/ManagePlayerReleaseTBL.h"
 #include "tests/support/Road.h"
 #include "ui/boxes/MessageBoxUI.h"
 #include "ui/screens/WaitingUI.h"

@@ -8,7 +8,7 @@
 #include "match/core/DataManager.h"
 #include "match/core/GameManager.h"
 #include "match/core/Instance.h"
-#include "match/simulation/records/RecordUtility.h"
+#include "match/records/RecordUtility.h"
 #include "team/roster/RosterUtility.h"
 #include "tests/support/Cards.h"
 #include "tests/support/GameTest.h"

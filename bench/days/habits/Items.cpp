@@ -1,11 +1,11 @@
 #include "bench/days/Fan.h"
 #include "bench/days/Habit.h"
 #include "economy/items/ItemMessages.h"
+#include "economy/items/ItemResults.h"
 #include "economy/items/roulette/RouletteMessages.h"
 #include "economy/packs/capsule/CapsuleMessages.h"
 #include "social/mail/inventory/ItemUse.h"
 #include "user/items/ItemManager.h"
-#include "user/results/ItemResults.h"
 
 using namespace Net::GProtocol;
 

@@ -1,6 +1,6 @@
 #pragma once
 
-#include "ui/controls/UnitEnum.h"
+#include "league/UnitEnum.h"
 
 /// A card's places, 1 to 15, on the leader boards, packed into four bits each.
 struct PlayerRecRank {

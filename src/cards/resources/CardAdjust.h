@@ -1,7 +1,7 @@
 #pragma once
 
 #include "cards/PlayerEnums.h"
-#include "ui/controls/UnitEnum.h"
+#include "league/UnitEnum.h"
 #include "ui/look/UIColor.h"
 
 class Atlas;

@@ -1,7 +1,7 @@
 #pragma once
 
 #include "cards/staff/StaffTypes.h"
-#include "ui/controls/UnitEnum.h"
+#include "league/UnitEnum.h"
 
 class Label;
 class Picture;

@@ -2,7 +2,7 @@
 
 #include "cards/AddStatData.h"
 #include "cards/myplayer/MyPlayerGrowPlayerStatUI.h"
-#include "ui/controls/UnitEnum.h"
+#include "league/UnitEnum.h"
 
 /// The names of stats, bonuses and record columns; a value without one gives an empty text.
 namespace Manage::Utility {

@@ -1,7 +1,7 @@
 #pragma once
 
 #include "engine/scene/FieldList.h"
-#include "ui/controls/UnitEnum.h"
+#include "league/UnitEnum.h"
 #include "ui/screens/UIBase.h"
 
 struct CardLook;

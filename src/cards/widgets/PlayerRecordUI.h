@@ -2,7 +2,7 @@
 
 #include "engine/scene/FieldList.h"
 #include "engine/ui/Label.h"
-#include "ui/controls/UnitEnum.h"
+#include "league/UnitEnum.h"
 #include "ui/screens/UIBase.h"
 
 class IRecord;

@@ -4,7 +4,7 @@
 #include "cards/PlayerEnums.h"
 #include "engine/scene/FieldList.h"
 #include "engine/ui/Label.h"
-#include "ui/controls/UnitEnum.h"
+#include "league/UnitEnum.h"
 #include "ui/screens/UIBase.h"
 
 class PlayerBase;

@@ -7,7 +7,7 @@
 #include "engine/ui/Picture.h"
 #include "engine/ui/ProgressBar.h"
 #include "engine/ui/Sprite.h"
-#include "ui/controls/UnitEnum.h"
+#include "league/UnitEnum.h"
 
 namespace UnitEnum {
 GAME_ENUM(PlayerStatType, int, Base, Enchant, Training, Equip, Deck, Skill, Buff, Dynamic, Grow = 13)

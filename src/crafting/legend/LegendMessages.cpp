@@ -4,12 +4,12 @@
 #include "cards/recipes/LegendMaterialTBL.h"
 #include "cards/utility/SearchUtility.h"
 #include "crafting/legend/LegendManager.h"
+#include "crafting/widgets/CraftedCard.h"
 #include "economy/ads/AdManager.h"
 #include "net/ReadArray.h"
 #include "net/Request.h"
-#include "team/recipes/CraftedCard.h"
+#include "user/Balances.h"
 #include "user/items/ItemManager.h"
-#include "user/results/Balances.h"
 
 namespace Net::GProtocol {
 namespace {

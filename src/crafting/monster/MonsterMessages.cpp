@@ -4,10 +4,10 @@
 #include "cards/utility/SearchUtility.h"
 #include "crafting/monster/MonsterManager.h"
 #include "crafting/monster/MosterMaterialTBL.h"
+#include "crafting/widgets/CraftedCard.h"
 #include "net/ReadArray.h"
 #include "net/Request.h"
-#include "team/recipes/CraftedCard.h"
-#include "user/results/Balances.h"
+#include "user/Balances.h"
 
 namespace Net::GProtocol {
 namespace {

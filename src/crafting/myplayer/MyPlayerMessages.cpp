@@ -6,8 +6,8 @@
 #include "crafting/myplayer/MyPlayerManager.h"
 #include "net/ReadArray.h"
 #include "net/Request.h"
+#include "user/Balances.h"
 #include "user/items/ItemManager.h"
-#include "user/results/Balances.h"
 
 namespace Net::GProtocol {
 namespace {

@@ -2,7 +2,7 @@
 
 #include "economy/ads/AdManager.h"
 #include "net/Request.h"
-#include "user/results/Balances.h"
+#include "user/Balances.h"
 
 namespace Net::GProtocol {
 namespace {

@@ -4,8 +4,8 @@
 #include "economy/ads/AdManager.h"
 #include "economy/ads/AdMessages.h"
 #include "net/Request.h"
+#include "user/Balances.h"
 #include "user/items/ItemManager.h"
-#include "user/results/Balances.h"
 
 namespace Net::GProtocol {
 

@@ -2,12 +2,12 @@
 
 #include "app/text/TextUtility.h"
 #include "economy/items/ItemMessages.h"
+#include "economy/items/ItemResults.h"
 #include "economy/items/boxes/MessageItemBoxExUI.h"
 #include "gamelog/LogSystem.h"
 #include "net/Refuse.h"
 #include "user/UserBase.h"
 #include "user/items/ItemTBL.h"
-#include "user/results/ItemResults.h"
 
 void TakeItemDeletion(PacketRead& in, const std::function<void()>& refresh, bool isOnlyName) {
   constexpr StringId kNotDeleted{981022}, kWhy{981029}, kGone{981019};

@@ -1,10 +1,10 @@
 #include "economy/items/ItemMessages.h"
 
+#include "economy/items/ItemResults.h"
 #include "economy/packs/OpeningMessages.h"
 #include "net/Refuse.h"
 #include "net/Request.h"
 #include "user/items/ItemManager.h"
-#include "user/results/ItemResults.h"
 
 namespace Net::GProtocol {
 

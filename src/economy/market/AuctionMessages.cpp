@@ -5,8 +5,8 @@
 #include "economy/market/prices/PlayerPriceManager.h"
 #include "gamelog/LogSystem.h"
 #include "net/Request.h"
+#include "user/Balances.h"
 #include "user/items/ItemManager.h"
-#include "user/results/Balances.h"
 
 namespace Net::GProtocol {
 

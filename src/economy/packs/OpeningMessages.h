@@ -1,9 +1,9 @@
 #pragma once
 
 #include "cards/CardResults.h"
+#include "economy/items/ItemResults.h"
 #include "economy/packs/DraftSelectInfo.h"
 #include "net/Result.h"
-#include "user/results/ItemResults.h"
 
 class PacketRead;
 

@@ -2,11 +2,11 @@
 
 #include "app/frame/AccountManagers.h"
 #include "app/helpers/Lists.h"
+#include "economy/items/ItemResults.h"
 #include "economy/shop/LocalPush.h"
 #include "economy/shop/tables/RuleFutureTBL.h"
 #include "platform/store/IIAP.h"
 #include "ui/screens/WaitingUI.h"
-#include "user/results/ItemResults.h"
 
 ACCOUNT(GoodsManager)
 

@@ -1,9 +1,9 @@
 #pragma once
 
+#include "economy/items/ItemResults.h"
 #include "economy/shop/userpackages/UserPackage.h"
 #include "net/Result.h"
 #include "user/passes/ShopPurchases.h"
-#include "user/results/ItemResults.h"
 
 class PacketRead;
 

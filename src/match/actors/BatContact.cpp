@@ -1,21 +1,21 @@
 #include "match/actors/BatContact.h"
 
 #include "app/tables/constants/GameCommonTBL.h"
-#include "app/tables/constants/GlobalConstTBL.h"
 #include "league/GameGlobal.h"
 #include "league/tables/GameConfigTBL.h"
 #include "match/actors/PlayerManager.h"
 #include "match/actors/tables/BeginnerCareTBL.h"
 #include "match/actors/tables/UppercutTBL.h"
+#include "match/computer/AIPlayerFunction.h"
 #include "match/core/GameForceSystem.h"
 #include "match/core/GameManager.h"
 #include "match/core/GameUtil.h"
 #include "match/core/Team.h"
 #include "match/core/Utility.h"
 #include "match/core/tables/GameRuleTBL.h"
+#include "match/core/tables/GlobalConstTBL.h"
 #include "match/physics/BallManager.h"
 #include "match/physics/tables/StatCurves.h"
-#include "match/running/AIPlayerFunction.h"
 
 namespace Match {
 namespace {

@@ -4,7 +4,7 @@
 #include "match/actors/PlayerStatus.h"
 #include "match/core/Bases.h"
 #include "match/core/skills/SkillCaster.h"
-#include "match/simulation/records/PlayerRecorder.h"
+#include "match/records/PlayerRecorder.h"
 
 class Animator;
 class DefenseAI;

@@ -12,12 +12,12 @@
 #include "match/actors/PlayerAnimatorParameterManager.h"
 #include "match/actors/PlayerManager.h"
 #include "match/actors/PlayerParts.h"
+#include "match/camera/GameCamera.h"
 #include "match/core/DataManager.h"
 #include "match/core/GameManager.h"
 #include "match/core/Instance.h"
 #include "match/core/Team.h"
 #include "match/core/Utility.h"
-#include "match/physics/GameCamera.h"
 #include "match/running/AttackAIManager.h"
 #include "ui/screens/UIUtil.h"
 

@@ -2,10 +2,10 @@
 #include "match/actors/Judge.h"
 #include "match/actors/PlayerManager.h"
 #include "match/actors/PlayerParts.h"
+#include "match/camera/GameCamera.h"
 #include "match/core/GameManager.h"
 #include "match/core/Instance.h"
 #include "match/core/Team.h"
-#include "match/physics/GameCamera.h"
 #include "match/running/PlayerAIAttack.h"
 
 using namespace Match;

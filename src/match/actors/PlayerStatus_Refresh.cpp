@@ -1,4 +1,3 @@
-#include "app/tables/constants/GlobalConstTBL.h"
 #include "cards/PlayerBase.h"
 #include "cards/tables/PlayerDefinePositionPenaltyTBL.h"
 #include "league/GameGlobal.h"
@@ -7,6 +6,7 @@
 #include "match/core/GameManager.h"
 #include "match/core/Instance.h"
 #include "match/core/Utility.h"
+#include "match/core/tables/GlobalConstTBL.h"
 #include "match/fielding/tables/AIDefenseConstTBL.h"
 #include "match/physics/tables/StatCurves.h"
 #include "match/running/tables/AIRunnerConstTBL.h"

@@ -5,6 +5,7 @@
 #include "league/GameGlobal.h"
 #include "match/actors/Judge.h"
 #include "match/actors/PlayerManager.h"
+#include "match/camera/GameCamera.h"
 #include "match/core/DataManager.h"
 #include "match/core/GameManager.h"
 #include "match/core/Instance.h"
@@ -14,7 +15,6 @@
 #include "match/modules/GameModule.h"
 #include "match/modules/homerun/HRDerby.h"
 #include "match/physics/BallManager.h"
-#include "match/physics/GameCamera.h"
 #include "match/presentation/audio/GameSound.h"
 #include "match/running/AttackAIManager.h"
 

@@ -7,6 +7,8 @@
 #include "match/actors/PlayerAnimatorParameterManager.h"
 #include "match/actors/PlayerManager.h"
 #include "match/actors/ResourceCacheManager.h"
+#include "match/camera/GameCamera.h"
+#include "match/computer/AIPlayerFunction.h"
 #include "match/core/DataManager.h"
 #include "match/core/GameForceSystem.h"
 #include "match/core/GameKeeper.h"
@@ -20,14 +22,12 @@
 #include "match/fielding/DefenseAIManager.h"
 #include "match/modules/GameModule.h"
 #include "match/physics/BallManager.h"
-#include "match/physics/GameCamera.h"
-#include "match/physics/StadiumManager.h"
 #include "match/presentation/audio/CommentaryManager.h"
 #include "match/presentation/audio/GameSound.h"
 #include "match/presentation/audio/GameSoundCheerCasting.h"
 #include "match/presentation/effects/EffectManager.h"
-#include "match/running/AIPlayerFunction.h"
-#include "match/simulation/records/GameRecorder.h"
+#include "match/records/GameRecorder.h"
+#include "match/stadium/StadiumManager.h"
 
 namespace Match {
 namespace {

@@ -6,12 +6,12 @@
 #include "league/tables/GameConfigTBL.h"
 #include "match/actors/PlayerAnimatorParameterManager.h"
 #include "match/actors/PlayerManager.h"
+#include "match/computer/AIPlayerFunction.h"
 #include "match/core/GameForceSystem.h"
 #include "match/core/GameManager.h"
 #include "match/core/Team.h"
 #include "match/core/Utility.h"
 #include "match/physics/BallManager.h"
-#include "match/running/AIPlayerFunction.h"
 
 namespace Match {
 namespace {

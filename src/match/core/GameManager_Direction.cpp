@@ -4,12 +4,12 @@
 #include "league/tables/StadiumTBL.h"
 #include "match/actors/PlayerAnimatorParameterManager.h"
 #include "match/actors/PlayerManager.h"
+#include "match/camera/GameCamera.h"
+#include "match/computer/AISituationTBL.h"
 #include "match/core/GameManager.h"
 #include "match/core/Team.h"
 #include "match/core/Utility.h"
 #include "match/physics/BallManager.h"
-#include "match/physics/GameCamera.h"
-#include "match/physics/StadiumManager.h"
 #include "match/presentation/audio/GameSound.h"
 #include "match/presentation/audio/GameSoundCheerCasting.h"
 #include "match/presentation/audio/SoundDice.h"
@@ -17,7 +17,7 @@
 #include "match/presentation/tables/IngameDirectionConditionTBL.h"
 #include "match/presentation/tables/IngameDirectionConstTBL.h"
 #include "match/running/AttackAIManager.h"
-#include "match/running/tables/AISituationTBL.h"
+#include "match/stadium/StadiumManager.h"
 
 namespace Match {
 namespace {

@@ -3,6 +3,7 @@
 #include "app/frame/Config.h"
 #include "cards/PlayerBase.h"
 #include "match/actors/PlayerManager.h"
+#include "match/computer/AIPlayerFunction.h"
 #include "match/core/DataManager.h"
 #include "match/core/GameKeeper.h"
 #include "match/core/GameManager.h"
@@ -13,9 +14,8 @@
 #include "match/core/loading/GameLoader.h"
 #include "match/core/skills/SkillCasting.h"
 #include "match/live/MatchProtocol.h"
-#include "match/physics/StadiumManager.h"
 #include "match/presentation/audio/GameSound.h"
-#include "match/running/AIPlayerFunction.h"
+#include "match/stadium/StadiumManager.h"
 
 namespace Match {
 namespace {

@@ -5,6 +5,7 @@
 #include "league/GameGlobal.h"
 #include "league/tables/GameConfigTBL.h"
 #include "match/actors/PlayerManager.h"
+#include "match/computer/AIPlayerFunction.h"
 #include "match/core/GameManager.h"
 #include "match/core/GameSituation.h"
 #include "match/core/GameUtil.h"
@@ -19,7 +20,6 @@
 #include "match/physics/BallManager.h"
 #include "match/physics/tables/BallDataTBL.h"
 #include "match/physics/tables/StatCurves.h"
-#include "match/running/AIPlayerFunction.h"
 #include "match/running/AttackAIManager.h"
 
 namespace Match {

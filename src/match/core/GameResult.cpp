@@ -2,7 +2,7 @@
 
 #include "match/core/GameManager.h"
 #include "match/core/GameSituation.h"
-#include "match/simulation/records/GameRecorder.h"
+#include "match/records/GameRecorder.h"
 
 namespace Match {
 

@@ -1,11 +1,11 @@
 #include "match/core/Instance.h"
 
-#include "app/tables/constants/GlobalConstTBL.h"
 #include "league/tables/GameConfigTBL.h"
 #include "match/core/DataManager.h"
 #include "match/core/GameManager.h"
 #include "match/core/RescLoader.h"
 #include "match/core/tables/GameRuleTBL.h"
+#include "match/core/tables/GlobalConstTBL.h"
 #include "match/live/MatchProtocol.h"
 #include "match/simulation/AISimulationDataTBL.h"
 #include "match/simulation/MatchSimulator.h"

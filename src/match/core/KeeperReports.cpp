@@ -6,7 +6,7 @@
 #include "match/core/GameManager.h"
 #include "match/core/Instance.h"
 #include "match/core/loading/MatchSections.h"
-#include "match/simulation/records/GameRecorder.h"
+#include "match/records/GameRecorder.h"
 #include "net/Request.h"
 #include "ui/boxes/MessageUI.h"
 

@@ -5,7 +5,7 @@
 #include "match/core/GameManager.h"
 #include "match/core/Instance.h"
 #include "match/core/Utility.h"
-#include "match/simulation/records/GameRecorder.h"
+#include "match/records/GameRecorder.h"
 
 namespace Match {
 namespace {

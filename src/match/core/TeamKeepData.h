@@ -1,7 +1,7 @@
 #pragma once
 
 #include "league/MatchTypes.h"
-#include "match/simulation/records/xPlayerRecord.h"
+#include "match/records/xPlayerRecord.h"
 
 namespace Match {
 

@@ -1,6 +1,5 @@
 #include "match/core/Utility.h"
 
-#include "app/tables/constants/GlobalConstTBL.h"
 #include "engine/anim/Animator.h"
 #include "league/GameGlobal.h"
 #include "league/tables/GameConfigTBL.h"
@@ -12,6 +11,7 @@
 #include "match/core/Instance.h"
 #include "match/core/Team.h"
 #include "match/core/tables/GameRuleTBL.h"
+#include "match/core/tables/GlobalConstTBL.h"
 #include "match/fielding/tables/AIDefenseConstTBL.h"
 #include "match/fielding/tables/DefenseConst_No_TBL.h"
 #include "match/fielding/tables/DefenseFormationTBL.h"

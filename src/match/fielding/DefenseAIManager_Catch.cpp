@@ -1,5 +1,5 @@
+#include "match/camera/GameCamera.h"
 #include "match/fielding/Shorthand.h"
-#include "match/physics/GameCamera.h"
 #include "match/presentation/audio/CommentaryManager.h"
 #include "match/presentation/audio/GameSound.h"
 

@@ -1,8 +1,8 @@
+#include "match/camera/GameCamera.h"
 #include "match/core/Team.h"
 #include "match/fielding/DefenseAIUtility.h"
 #include "match/fielding/Shorthand.h"
 #include "match/fielding/ThrowCalculator.h"
-#include "match/physics/GameCamera.h"
 #include "match/presentation/audio/CommentaryManager.h"
 
 using namespace Fielding;

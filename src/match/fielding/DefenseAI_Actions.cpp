@@ -1,6 +1,6 @@
 #include "match/actors/PlayerAnimatorParameterManager.h"
+#include "match/camera/GameCamera.h"
 #include "match/fielding/Shorthand.h"
-#include "match/physics/GameCamera.h"
 
 using namespace Fielding;
 

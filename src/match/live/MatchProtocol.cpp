@@ -10,8 +10,8 @@
 #include "match/core/Team.h"
 #include "match/live/FieldingPlan.h"
 #include "match/live/wire/BookBodies.h"
+#include "match/records/GameRecorder.h"
 #include "match/running/PlayerAIAttack.h"
-#include "match/simulation/records/GameRecorder.h"
 #include "net/Request.h"
 
 namespace Match {

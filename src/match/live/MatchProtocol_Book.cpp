@@ -12,8 +12,8 @@
 #include "match/modules/PlayScorer.h"
 #include "match/presentation/audio/CommentaryManager.h"
 #include "match/presentation/audio/GameSound.h"
+#include "match/records/GameRecorder.h"
 #include "match/running/AttackAIManager.h"
-#include "match/simulation/records/GameRecorder.h"
 #include "net/Request.h"
 #include "ui/screens/WaitingUI.h"
 

@@ -5,9 +5,9 @@
 #include "match/core/Team.h"
 #include "match/fielding/DefenseAI.h"
 #include "match/fielding/DefenseAIManager.h"
+#include "match/records/GameRecorder.h"
 #include "match/running/AttackAIManager.h"
 #include "match/running/PlayerAIAttack.h"
-#include "match/simulation/records/GameRecorder.h"
 
 namespace Match {
 namespace {

@@ -1,18 +1,18 @@
 #include "match/modules/RelayPlayModule.h"
 
-#include "app/tables/constants/GlobalConstTBL.h"
 #include "match/actors/Judge.h"
 #include "match/actors/PlayerManager.h"
+#include "match/camera/GameCamera.h"
 #include "match/core/GameKeeper.h"
 #include "match/core/Team.h"
 #include "match/core/skills/TeamAbilityCasting.h"
+#include "match/core/tables/GlobalConstTBL.h"
 #include "match/modules/GameModule.h"
-#include "match/physics/GameCamera.h"
-#include "match/physics/StadiumManager.h"
 #include "match/presentation/audio/GameSound.h"
 #include "match/presentation/effects/EffectManager.h"
 #include "match/simulation/AISimulationDataTBL.h"
 #include "match/simulation/RelayMatchSimulator.h"
+#include "match/stadium/StadiumManager.h"
 
 namespace Match {
 

@@ -5,15 +5,15 @@
 #include "league/GameGlobal.h"
 #include "match/actors/PlayerAnimatorParameterManager.h"
 #include "match/actors/PlayerManager.h"
+#include "match/camera/GameCamera.h"
 #include "match/core/GameKeeper.h"
 #include "match/core/GameUtil.h"
 #include "match/core/Team.h"
 #include "match/core/tables/GameSpeedTBL.h"
 #include "match/fielding/DefenseAIManager.h"
 #include "match/physics/BallManager.h"
-#include "match/physics/GameCamera.h"
 #include "match/presentation/audio/GameSound.h"
-#include "match/simulation/records/GameRecorder.h"
+#include "match/records/GameRecorder.h"
 
 namespace Match {
 

@@ -7,6 +7,8 @@
 #include "engine/anim/Animator.h"
 #include "engine/services/Platform.h"
 #include "match/actors/PlayerManager.h"
+#include "match/camera/GameCamera.h"
+#include "match/computer/AIPlayerFunction.h"
 #include "match/core/DataManager.h"
 #include "match/core/GameForceSystem.h"
 #include "match/core/GameKeeper.h"
@@ -19,12 +21,10 @@
 #include "match/fielding/DefenseAIManager.h"
 #include "match/modules/GameModule.h"
 #include "match/physics/BallManager.h"
-#include "match/physics/GameCamera.h"
 #include "match/presentation/audio/CommentaryManager.h"
 #include "match/presentation/audio/GameSound.h"
-#include "match/running/AIPlayerFunction.h"
+#include "match/records/GameRecorder.h"
 #include "match/running/AttackAIManager.h"
-#include "match/simulation/records/GameRecorder.h"
 
 namespace Match {
 

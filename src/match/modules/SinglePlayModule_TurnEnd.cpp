@@ -17,9 +17,9 @@
 #include "match/presentation/audio/CommentaryManager.h"
 #include "match/presentation/audio/GameSound.h"
 #include "match/presentation/effects/EffectManager.h"
+#include "match/records/GameRecorder.h"
 #include "match/running/AttackAIManager.h"
 #include "match/running/PlayerAIAttack.h"
-#include "match/simulation/records/GameRecorder.h"
 
 namespace Match {
 

@@ -1,10 +1,10 @@
 #include "match/modules/SingleViewPlayModule.h"
 
 #include "app/tables/constants/GameCommonTBL.h"
+#include "match/camera/GameCamera.h"
 #include "match/core/Team.h"
 #include "match/modules/GameModule.h"
 #include "match/physics/BallManager.h"
-#include "match/physics/GameCamera.h"
 
 namespace Match {
 

@@ -2,11 +2,11 @@
 
 #include "match/actors/AnimatorNames.h"
 #include "match/actors/Player.h"
+#include "match/camera/GameCamera.h"
 #include "match/core/Utility.h"
 #include "match/fielding/DefenseAI.h"
 #include "match/fielding/DefenseAIManager.h"
 #include "match/physics/BallManager.h"
-#include "match/physics/GameCamera.h"
 #include "match/running/AttackAIManager.h"
 #include "match/running/PlayerAIAttack.h"
 #include "match/running/Running.h"

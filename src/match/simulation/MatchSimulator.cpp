@@ -2,6 +2,7 @@
 
 #include "cards/PlayerBase.h"
 #include "match/actors/PlayerManager.h"
+#include "match/computer/AIPlayerFunction.h"
 #include "match/core/DataManager.h"
 #include "match/core/GameKeeper.h"
 #include "match/core/GameResult.h"
@@ -10,11 +11,10 @@
 #include "match/core/skills/SkillCasting.h"
 #include "match/core/skills/TeamAbilityCasting.h"
 #include "match/core/tables/GameRuleTBL.h"
-#include "match/running/AIPlayerFunction.h"
+#include "match/records/GameRecorder.h"
 #include "match/running/AttackAIManager.h"
 #include "match/running/Running.h"
 #include "match/simulation/AISimulationDataTBL.h"
-#include "match/simulation/records/GameRecorder.h"
 
 using namespace Running;
 using Match::GameRecorder;

@@ -5,11 +5,11 @@
 #include "league/GameGlobal.h"
 #include "match/core/Team.h"
 #include "match/core/Utility.h"
+#include "match/records/GameRecorder.h"
 #include "match/running/PlayerAIAttack.h"
 #include "match/running/Running.h"
 #include "match/simulation/AISimulationDataTBL.h"
 #include "match/simulation/MatchSimulator.h"
-#include "match/simulation/records/GameRecorder.h"
 
 using namespace Running;
 using Match::Utility::CheckRandomPer100;

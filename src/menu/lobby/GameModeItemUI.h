@@ -1,9 +1,9 @@
 #pragma once
 
 #include "league/VersusTypes.h"
+#include "menu/lobby/GameModeLobbyInfo.h"
 #include "menu/lobby/GameModeSelectUI.h"
 #include "modes/versus/widgets/RankGradeIconUI.h"
-#include "user/results/GameModeLobbyInfo.h"
 
 namespace Season {
 struct SeasonLobbyInfo;

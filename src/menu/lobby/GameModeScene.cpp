@@ -6,6 +6,7 @@
 #include "economy/shop/offers/PresentOffers.h"
 #include "engine/layout/Template.h"
 #include "engine/scene/World.h"
+#include "menu/lobby/GameModeLobbyInfo.h"
 #include "menu/lobby/GameModeSceneUI.h"
 #include "menu/lobby/LobbyMessages.h"
 #include "modes/season/SeasonManager.h"
@@ -17,7 +18,6 @@
 #include "ui/boxes/MessageUI.h"
 #include "ui/screens/MainUI.h"
 #include "ui/screens/RefreshUI.h"
-#include "user/results/GameModeLobbyInfo.h"
 
 SCENE("GameModeScene", GameModeScene)
 

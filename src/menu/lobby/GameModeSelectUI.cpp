@@ -8,9 +8,9 @@
 #include "engine/layout/Template.h"
 #include "engine/scene/FieldList.h"
 #include "menu/lobby/GameModeItemUI.h"
+#include "menu/lobby/GameModeLobbyInfo.h"
 #include "modes/season/SeasonManager.h"
 #include "ui/screens/UIUtil.h"
-#include "user/results/GameModeLobbyInfo.h"
 
 TEMPLATE("GameMode/GameModeSelectUI", GameModeSelectUI)
 

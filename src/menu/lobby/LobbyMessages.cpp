@@ -1,10 +1,10 @@
 #include "menu/lobby/LobbyMessages.h"
 
+#include "menu/lobby/GameModeLobbyInfo.h"
 #include "modes/challenge/ChallengeManager.h"
 #include "modes/season/SeasonManager.h"
 #include "net/Request.h"
 #include "user/items/ItemManager.h"
-#include "user/results/GameModeLobbyInfo.h"
 
 namespace Net::GProtocol {
 namespace {

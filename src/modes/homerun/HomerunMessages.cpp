@@ -2,9 +2,9 @@
 
 #include "modes/homerun/HomerunManager.h"
 #include "net/Request.h"
+#include "user/Balances.h"
 #include "user/items/ItemLists.h"
 #include "user/items/ItemTBL.h"
-#include "user/results/Balances.h"
 
 using namespace Homerun;
 using enum PROTOCOL_TYPE;

@@ -6,9 +6,9 @@
 #include "match/core/DataManager.h"
 #include "match/core/TeamManager.h"
 #include "match/modules/results/GameReward.h"
+#include "modes/results/MatchResults.h"
 #include "modes/season/SeasonManager.h"
 #include "user/items/ItemTBL.h"
-#include "user/results/MatchResults.h"
 
 using namespace Log::LogSystem;
 

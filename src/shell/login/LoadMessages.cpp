@@ -6,7 +6,6 @@
 #include "cards/equipment/UniformUtility.h"
 #include "cards/staff/StaffManager.h"
 #include "economy/events/BannerManager.h"
-#include "economy/items/NoticeUtility.h"
 #include "economy/shop/ConditionalManager.h"
 #include "menu/tutorial/TutorialManager.h"
 #include "net/GServer.h"
@@ -16,6 +15,7 @@
 #include "team/recruit/pieces/PlayerPieceManager.h"
 #include "user/UserBase.h"
 #include "user/items/ItemManager.h"
+#include "user/notices/NoticeUtility.h"
 #include "user/trophies/TrophyRoomManager.h"
 
 namespace Net::GProtocol {

@@ -3,7 +3,7 @@
 #include "cards/rosters/RosterValue.h"
 #include "economy/events/BannerManager.h"
 #include "net/Request.h"
-#include "user/results/Balances.h"
+#include "user/Balances.h"
 
 namespace Net::GProtocol {
 namespace {

@@ -1,5 +1,4 @@
 #include "app/text/TextUtility.h"
-#include "economy/items/NoticeUtility.h"
 #include "net/GlobalProtocol.h"
 #include "net/NetworkManager.h"
 #include "net/SceneAnswer.h"
@@ -10,6 +9,7 @@
 #include "social/club/members/MemberMessages.h"
 #include "ui/bars/MainBottomUI.h"
 #include "ui/screens/RefreshUI.h"
+#include "user/notices/NoticeUtility.h"
 
 using namespace Net;
 

@@ -2,8 +2,8 @@
 
 #include "net/Refuse.h"
 #include "net/Request.h"
+#include "social/SocialResults.h"
 #include "social/friends/FriendManager.h"
-#include "user/results/SocialResults.h"
 
 namespace Net::GProtocol {
 namespace {

@@ -1,9 +1,9 @@
 #include "social/missions/MissionMessages.h"
 
-#include "economy/items/NoticeUtility.h"
 #include "net/Request.h"
 #include "platform/publisher/VaspManager.h"
-#include "user/results/Balances.h"
+#include "user/Balances.h"
+#include "user/notices/NoticeUtility.h"
 
 namespace Net::GProtocol {
 

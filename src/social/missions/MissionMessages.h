@@ -1,7 +1,7 @@
 #pragma once
 
 #include "net/Result.h"
-#include "user/results/SocialResults.h"
+#include "social/SocialResults.h"
 
 class PacketRead;
 

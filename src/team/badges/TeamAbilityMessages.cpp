@@ -7,7 +7,7 @@
 #include "net/ReadArray.h"
 #include "net/Request.h"
 #include "team/badges/TeamAbilityManager.h"
-#include "user/results/Balances.h"
+#include "user/Balances.h"
 
 namespace Net::GProtocol {
 namespace {

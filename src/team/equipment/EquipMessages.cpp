@@ -5,7 +5,7 @@
 #include "cards/equipment/EquipManager.h"
 #include "gamelog/LogSystem.h"
 #include "net/Request.h"
-#include "user/results/Balances.h"
+#include "user/Balances.h"
 
 namespace Net::GProtocol {
 namespace {

@@ -1,7 +1,7 @@
 #include "team/inventory/InventoryMessages.h"
 
 #include "net/Request.h"
-#include "user/results/Balances.h"
+#include "user/Balances.h"
 
 namespace Net::GProtocol {
 namespace {

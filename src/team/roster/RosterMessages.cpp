@@ -9,9 +9,9 @@
 #include "team/badges/TeamAbilityUtility.h"
 #include "team/roster/LineupEntry.h"
 #include "team/roster/LineupOptimizer.h"
+#include "user/Balances.h"
 #include "user/UserBase.h"
 #include "user/items/ItemManager.h"
-#include "user/results/Balances.h"
 
 namespace Net::GProtocol {
 namespace {

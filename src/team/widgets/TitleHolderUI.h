@@ -1,6 +1,6 @@
 #pragma once
 
-#include "ui/controls/UnitEnum.h"
+#include "league/UnitEnum.h"
 #include "ui/screens/UIBase.h"
 
 class Label;

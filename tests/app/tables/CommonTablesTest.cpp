@@ -1,16 +1,16 @@
 #include "app/tables/TableManager.h"
 #include "app/tables/common/CommonBroadCastTBL.h"
-#include "app/tables/common/CommonClubSlangTBL.h"
 #include "app/tables/common/CommonLoadingImgTBL.h"
 #include "app/tables/common/CommonMainBannerTBL.h"
 #include "app/tables/common/CommonSlangTBL.h"
 #include "app/tables/constants/GameCommonTBL.h"
-#include "app/tables/constants/GlobalConstTBL.h"
 #include "app/tables/constants/SystemDefineTBL.h"
 #include "app/tables/strings/LanguageSettingTBL.h"
 #include "app/tables/strings/StringGuideTBL.h"
 #include "engine/base/Date.h"
 #include "engine/services/Resources.h"
+#include "match/core/tables/GlobalConstTBL.h"
+#include "social/club/community/CommonClubSlangTBL.h"
 #include "tests/support/Tables.h"
 
 using enum GameSetting::LANGUAGE;

@@ -2,11 +2,11 @@
 #include "engine/draw/Elbowroom.h"
 #include "match/actors/Judge.h"
 #include "match/actors/PlayerManager.h"
+#include "match/camera/GameCamera.h"
 #include "match/core/Utility.h"
 #include "match/fielding/DefenseAI.h"
 #include "match/fielding/DefenseAIManager.h"
 #include "match/physics/BallManager.h"
-#include "match/physics/GameCamera.h"
 #include "tests/support/GameTest.h"
 #include "tests/support/match/ScriptedField.h"
 

@@ -5,7 +5,7 @@
 #include "match/core/Instance.h"
 #include "match/core/skills/SkillCasting.h"
 #include "match/core/skills/TeamAbilityCasting.h"
-#include "match/simulation/records/GameRecorder.h"
+#include "match/records/GameRecorder.h"
 #include "tests/support/Tables.h"
 #include "tests/support/match/SimulatedMatch.h"
 

@@ -1,8 +1,8 @@
 #include "match/actors/tables/BeginnerCareTBL.h"
+#include "match/computer/AIPlayerFunction.h"
 #include "match/core/Team.h"
 #include "match/fielding/Shorthand.h"
 #include "match/fielding/ThrowCalculator.h"
-#include "match/running/AIPlayerFunction.h"
 #include "tests/support/match/ScriptedField.h"
 
 using namespace Fielding;

@@ -11,7 +11,7 @@
 #include "match/live/wire/BookBodies.h"
 #include "match/live/wire/PlayBodies.h"
 #include "match/modules/GameModule.h"
-#include "match/simulation/records/PlayerRecorder.h"
+#include "match/records/PlayerRecorder.h"
 #include "modes/play/GameLoadScene.h"
 #include "tests/support/GameTest.h"
 #include "tests/support/Wire.h"

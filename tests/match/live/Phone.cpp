@@ -19,13 +19,13 @@
 #include "match/modules/RelayPlayModule.h"
 #include "match/running/AttackAIManager.h"
 #include "modes/play/GamePlaySceneProtocol.h"
+#include "modes/results/MatchResults.h"
 #include "modes/versus/VersusManager.h"
 #include "modes/versus/messages/JoinMessages.h"
 #include "modes/versus/messages/ResultMessages.h"
 #include "tests/support/Wire.h"
 #include "tests/support/match/PlayedGame.h"
 #include "tests/support/match/RecklessUser.h"
-#include "user/results/MatchResults.h"
 
 using namespace Match;
 using namespace Net::GProtocol;

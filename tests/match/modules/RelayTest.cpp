@@ -1,11 +1,11 @@
 #include <random>
 
 #include "app/frame/GameSetting.h"
-#include "app/tables/constants/GlobalConstTBL.h"
 #include "engine/draw/Shadows.h"
 #include "match/actors/PlayerManager.h"
 #include "match/core/GameScore.h"
 #include "match/core/Team.h"
+#include "match/core/tables/GlobalConstTBL.h"
 #include "match/modules/GameModule.h"
 #include "match/modules/RelayPlayModule.h"
 #include "tests/support/GameTest.h"

@@ -1,7 +1,7 @@
 #include "app/tables/TableManager.h"
-#include "app/tables/constants/GlobalConstTBL.h"
 #include "league/tables/GameConfigTBL.h"
 #include "match/core/tables/GameRuleTBL.h"
+#include "match/core/tables/GlobalConstTBL.h"
 #include "match/fielding/tables/DefenseFormationTBL.h"
 #include "match/physics/tables/BallMovementTBL.h"
 #include "match/physics/tables/BallSpeedTBL.h"

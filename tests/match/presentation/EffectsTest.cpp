@@ -5,7 +5,7 @@
 #include "engine/ui/Label.h"
 #include "match/presentation/effects/EffectManager.h"
 #include "match/presentation/effects/UVAnimators.h"
-#include "match/presentation/stadium/StadiumTimeUI.h"
+#include "match/stadium/StadiumTimeUI.h"
 #include "tests/support/GameTest.h"
 
 namespace {

@@ -4,9 +4,9 @@
 #include "match/core/GameResult.h"
 #include "match/core/GameScore.h"
 #include "match/core/TeamManager.h"
+#include "match/records/GameRecorder.h"
 #include "match/simulation/AISimulationDataTBL.h"
 #include "match/simulation/RelayMatchSimulator.h"
-#include "match/simulation/records/GameRecorder.h"
 #include "tests/support/Tables.h"
 #include "tests/support/match/SimulatedMatch.h"
 

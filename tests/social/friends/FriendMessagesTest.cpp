@@ -1,10 +1,10 @@
+#include "social/SocialResults.h"
 #include "social/friends/FriendManager.h"
 #include "social/friends/FriendMessages.h"
 #include "social/friends/list/FriendListItem.h"
 #include "tests/support/GameTest.h"
 #include "tests/support/Wire.h"
 #include "user/items/ItemManager.h"
-#include "user/results/SocialResults.h"
 
 namespace {
 

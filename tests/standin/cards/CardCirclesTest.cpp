@@ -1,7 +1,7 @@
 #include "cards/PlayerFactory.h"
 #include "cards/tables/PlayerTBL.h"
 #include "standin/User.h"
-#include "team/trade/ManagePlayerReleaseTBL.h"
+#include "team/inventory/ManagePlayerReleaseTBL.h"
 #include "tests/support/Circle.h"
 #include "tests/support/Tables.h"
 

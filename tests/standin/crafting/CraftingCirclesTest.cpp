@@ -7,7 +7,7 @@
 #include "crafting/monster/MosterPlayerListTBL.h"
 #include "standin/cards/Cards.h"
 #include "standin/shop/Catalogue.h"
-#include "team/trade/ManagePlayerReleaseTBL.h"
+#include "team/inventory/ManagePlayerReleaseTBL.h"
 #include "tests/support/Circle.h"
 #include "tests/support/Tables.h"
 

@@ -8,11 +8,11 @@
 #include "match/fielding/DefenseAI.h"
 #include "match/fielding/DefenseAIManager.h"
 #include "match/physics/BallManager.h"
+#include "match/records/GameRecorder.h"
 #include "match/running/AttackAIManager.h"
 #include "match/running/PlayerAIAttack.h"
 #include "match/running/Running.h"
 #include "match/simulation/MatchSimulator.h"
-#include "match/simulation/records/GameRecorder.h"
 
 using namespace Running;
 using Match::InningType;

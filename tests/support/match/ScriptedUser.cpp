@@ -1,6 +1,5 @@
 #include "tests/support/match/ScriptedUser.h"
 
-#include "app/tables/constants/GlobalConstTBL.h"
 #include "engine/Frame.h"
 #include "league/GameGlobal.h"
 #include "league/tables/GameConfigTBL.h"
@@ -9,6 +8,7 @@
 #include "match/core/Instance.h"
 #include "match/core/Team.h"
 #include "match/core/Utility.h"
+#include "match/core/tables/GlobalConstTBL.h"
 #include "match/fielding/DefenseAIUtility.h"
 #include "match/physics/BallManager.h"
 #include "match/physics/tables/BallDataTBL.h"

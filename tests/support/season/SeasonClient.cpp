@@ -9,6 +9,7 @@
 #include "match/core/Instance.h"
 #include "match/core/loading/GameLoader.h"
 #include "match/simulation/MatchSimulator.h"
+#include "modes/results/MatchResults.h"
 #include "modes/season/SeasonUtility.h"
 #include "modes/season/allstar/AllStarMessages.h"
 #include "modes/season/derby/HRDerbyManager.h"
@@ -22,7 +23,6 @@
 #include "modes/season/tables/SeasonSpecTBL.h"
 #include "net/NetworkManager.h"
 #include "user/items/ItemManager.h"
-#include "user/results/MatchResults.h"
 
 using namespace Net::GProtocol;
 using enum PROTOCOL_TYPE;

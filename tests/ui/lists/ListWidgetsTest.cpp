@@ -2,12 +2,12 @@
 #include "engine/ui/Button.h"
 #include "engine/ui/ScrollView.h"
 #include "engine/ui/Slider.h"
+#include "modes/results/SortTagUI.h"
 #include "tests/support/GameTest.h"
 #include "ui/lists/MenuListUI.h"
 #include "ui/lists/ScrollFilterUI.h"
 #include "ui/lists/ScrollViewUI.h"
 #include "ui/lists/SliderSelectUI.h"
-#include "ui/lists/SortTagUI.h"
 #include "ui/screens/UIUtil.h"
 
 using namespace Unit;

@@ -1,6 +1,6 @@
-#include "economy/items/NoticeUtility.h"
 #include "economy/items/roulette/RouletteManager.h"
 #include "tests/support/GameTest.h"
+#include "user/notices/NoticeUtility.h"
 
 namespace {
 

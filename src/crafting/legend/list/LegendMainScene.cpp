@@ -5,10 +5,10 @@
 #include "crafting/legend/list/LegendMainSceneUI.h"
 #include "crafting/scene/LegendScene.h"
 #include "crafting/scene/LegendSceneUI.h"
-#include "economy/items/NoticeUtility.h"
 #include "ui/bars/MainBottomUI.h"
 #include "ui/bars/MainTopUI.h"
 #include "ui/screens/UIUtil.h"
+#include "user/notices/NoticeUtility.h"
 
 using Legend::CType;
 

@@ -5,12 +5,12 @@
 #include "cards/recipes/LegendPlayerListTBL.h"
 #include "crafting/legend/LegendManager.h"
 #include "crafting/legend/LegendUtility.h"
+#include "crafting/widgets/CraftCardUI.h"
 #include "engine/scene/FieldList.h"
 #include "engine/ui/Button.h"
 #include "engine/ui/ScrollView.h"
 #include "engine/ui/Toggle.h"
 #include "engine/ui/WrapContent.h"
-#include "team/recipes/CraftCardUI.h"
 #include "ui/lists/ScrollFilterUI.h"
 #include "ui/screens/UIUtil.h"
 

@@ -2,8 +2,8 @@
 
 #include "app/text/TextUtility.h"
 #include "crafting/monster/MonsterManager.h"
+#include "crafting/widgets/CraftCardUI.h"
 #include "engine/ui/WrapContent.h"
-#include "team/recipes/CraftCardUI.h"
 #include "team/recipes/Production.h"
 
 TEMPLATE("Monster/MonsterMainSceneUI", MonsterMainSceneUI)

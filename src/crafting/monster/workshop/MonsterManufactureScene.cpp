@@ -8,7 +8,7 @@
 #include "crafting/monster/scene/MonsterScene.h"
 #include "crafting/monster/scene/MonsterSceneUI.h"
 #include "crafting/monster/workshop/MonsterManufactureSceneUI.h"
-#include "team/recipes/EffectCardManufacture.h"
+#include "crafting/widgets/EffectCardManufacture.h"
 #include "team/recipes/LegendPlayerRegisterBoxUI.h"
 #include "ui/bars/MainTopUI.h"
 #include "ui/boxes/MessageBoxUI.h"

@@ -1,10 +1,10 @@
 #include "economy/items/exchange/ItemExchangeMessages.h"
 
+#include "economy/items/ItemResults.h"
 #include "economy/items/exchange/ItemExchangeManager.h"
 #include "net/Request.h"
+#include "user/Balances.h"
 #include "user/items/ItemManager.h"
-#include "user/results/Balances.h"
-#include "user/results/ItemResults.h"
 
 namespace Net::GProtocol {
 

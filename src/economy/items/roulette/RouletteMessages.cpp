@@ -1,9 +1,9 @@
 #include "economy/items/roulette/RouletteMessages.h"
 
+#include "economy/items/ItemResults.h"
 #include "net/Request.h"
+#include "user/Balances.h"
 #include "user/items/ItemManager.h"
-#include "user/results/Balances.h"
-#include "user/results/ItemResults.h"
 
 namespace Net::GProtocol {
 

@@ -2,6 +2,7 @@
 
 #include "app/frame/AppScene.h"
 #include "economy/events/dynamic/DynamicEventManager.h"
+#include "economy/items/ItemResults.h"
 #include "economy/items/roulette/RouletteManager.h"
 #include "economy/items/roulette/RouletteMessages.h"
 #include "economy/items/roulette/RouletteSceneUI.h"
@@ -12,7 +13,6 @@
 #include "ui/bars/MainTopUI.h"
 #include "ui/screens/MainUI.h"
 #include "ui/screens/RefreshUI.h"
-#include "user/results/ItemResults.h"
 
 SCENE("RouletteScene", RouletteScene)
 

@@ -4,7 +4,7 @@
 #include "cards/PlayerFactory.h"
 #include "economy/shop/GoodsManager.h"
 #include "net/Request.h"
-#include "user/results/Balances.h"
+#include "user/Balances.h"
 
 namespace Net::GProtocol {
 namespace {

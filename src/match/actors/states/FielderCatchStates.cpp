@@ -4,6 +4,7 @@
 #include "match/actors/GiveWay.h"
 #include "match/actors/PlayerManager.h"
 #include "match/actors/states/FielderState.h"
+#include "match/camera/GameCamera.h"
 #include "match/core/GameInfo.h"
 #include "match/core/GameManager.h"
 #include "match/core/Instance.h"
@@ -11,7 +12,6 @@
 #include "match/fielding/DefenseAIManager.h"
 #include "match/fielding/tables/DefenseConst_No_TBL.h"
 #include "match/physics/BallManager.h"
-#include "match/physics/GameCamera.h"
 #include "match/presentation/audio/GameSound.h"
 #include "match/running/PlayerAIAttack.h"
 

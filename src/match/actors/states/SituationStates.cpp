@@ -2,12 +2,12 @@
 
 #include "match/actors/PlayerManager.h"
 #include "match/actors/states/AttackerState.h"
+#include "match/camera/GameCamera.h"
 #include "match/core/GameInfo.h"
 #include "match/core/GameManager.h"
 #include "match/core/Instance.h"
 #include "match/core/Team.h"
 #include "match/core/Utility.h"
-#include "match/physics/GameCamera.h"
 #include "match/running/AttackAIManager.h"
 
 namespace {

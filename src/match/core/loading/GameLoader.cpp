@@ -6,7 +6,7 @@
 #include "match/core/GameSituation.h"
 #include "match/core/Team.h"
 #include "match/fielding/DefenseAIManager.h"
-#include "match/simulation/records/GameRecorder.h"
+#include "match/records/GameRecorder.h"
 
 namespace Match {
 namespace {

@@ -3,7 +3,7 @@
 #include "cards/rosters/xPlayerData.h"
 #include "match/core/GameResult.h"
 #include "match/core/loading/xRunnerData.h"
-#include "match/simulation/records/xPlayerRecord.h"
+#include "match/records/xPlayerRecord.h"
 
 namespace Match {
 

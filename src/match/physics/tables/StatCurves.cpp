@@ -1,7 +1,7 @@
 #include "match/physics/tables/StatCurves.h"
 
 #include "app/tables/TableRegister.h"
-#include "app/tables/constants/GlobalConstTBL.h"
+#include "match/core/tables/GlobalConstTBL.h"
 #include "match/physics/tables/StatLevels.h"
 
 namespace {

@@ -9,7 +9,7 @@
 #include "match/presentation/audio/SoundDice.h"
 #include "match/presentation/audio/tables/CommentatorListTBL.h"
 #include "match/presentation/audio/tables/CommentatorTBL.h"
-#include "match/simulation/records/PlayerRecorder.h"
+#include "match/records/PlayerRecorder.h"
 
 namespace Instance = Match::Instance;
 

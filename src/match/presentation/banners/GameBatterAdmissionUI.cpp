@@ -8,7 +8,7 @@
 #include "match/core/Team.h"
 #include "match/presentation/SituationText.h"
 #include "match/presentation/widgets/TeamDisplay.h"
-#include "match/simulation/records/RecordUtility.h"
+#include "match/records/RecordUtility.h"
 #include "ui/look/CustomColor.h"
 #include "ui/screens/UIUtil.h"
 

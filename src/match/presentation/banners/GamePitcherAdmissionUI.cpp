@@ -5,7 +5,7 @@
 #include "match/core/GameManager.h"
 #include "match/core/Team.h"
 #include "match/presentation/widgets/TeamDisplay.h"
-#include "match/simulation/records/RecordUtility.h"
+#include "match/records/RecordUtility.h"
 
 COMPONENT(GamePitcherAdmissionUI)
 

@@ -4,9 +4,9 @@
 #include "match/core/GameManager.h"
 #include "match/core/Instance.h"
 #include "match/modules/PlayModuleUI.h"
-#include "match/physics/StadiumManager.h"
 #include "match/presentation/GameUISetting.h"
-#include "match/presentation/stadium/StadiumHRUI.h"
+#include "match/stadium/StadiumHRUI.h"
+#include "match/stadium/StadiumManager.h"
 
 TEMPLATE("GamePlay/GamePlaySceneUI", GamePlaySceneUI)
 

@@ -2,11 +2,11 @@
 
 #include "app/helpers/GameObjectPool.h"
 #include "match/actors/PlayerManager.h"
+#include "match/camera/GameCamera.h"
 #include "match/core/GameManager.h"
 #include "match/core/Instance.h"
 #include "match/core/Team.h"
 #include "match/physics/BallManager.h"
-#include "match/physics/GameCamera.h"
 #include "match/presentation/overhead/GameNameCardItem.h"
 
 COMPONENT(GameNameCardUI)

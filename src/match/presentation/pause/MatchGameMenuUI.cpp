@@ -1,10 +1,10 @@
 #include "match/presentation/pause/MatchGameMenuUI.h"
 
 #include "app/tables/constants/GameCommonTBL.h"
+#include "match/camera/GameCamera.h"
 #include "match/core/GameManager.h"
 #include "match/core/Team.h"
 #include "match/modules/GameModule.h"
-#include "match/physics/GameCamera.h"
 #include "ui/screens/UIUtil.h"
 
 using Match::PlayModuleType;

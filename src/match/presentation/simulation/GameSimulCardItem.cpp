@@ -8,7 +8,7 @@
 #include "cards/widgets/PlayerRecordUI.h"
 #include "match/actors/Player.h"
 #include "match/presentation/widgets/TeamDisplay.h"
-#include "match/simulation/records/RecordUtility.h"
+#include "match/records/RecordUtility.h"
 
 TEMPLATE("GamePlay/Item/SimulCard", GameSimulCardItem)
 

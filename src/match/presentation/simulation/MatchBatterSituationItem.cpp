@@ -14,7 +14,7 @@
 #include "match/core/Instance.h"
 #include "match/presentation/playbyplay/MatchSituationInfoUI.h"
 #include "match/presentation/widgets/TeamDisplay.h"
-#include "match/simulation/records/RecordUtility.h"
+#include "match/records/RecordUtility.h"
 #include "ui/look/CustomColor.h"
 #include "ui/screens/UIUtil.h"
 

@@ -2,7 +2,7 @@
 
 #include "app/tables/Table.h"
 #include "league/MatchTypes.h"
-#include "match/physics/CameraTypes.h"
+#include "match/camera/CameraTypes.h"
 
 /// Whom the camera shows in a row of the table below, or who plays the row's motion. `Attacker` and `Defender` stand
 /// for the player whom the match names when it plays the scene. Any other number means nobody.

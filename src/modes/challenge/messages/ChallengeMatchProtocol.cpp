@@ -12,7 +12,7 @@
 #include "net/Request.h"
 #include "net/SceneAnswer.h"
 #include "ui/bars/MainTopUI.h"
-#include "user/results/Balances.h"
+#include "user/Balances.h"
 
 using namespace Match;
 using namespace Match::KeeperReports;

@@ -1,6 +1,6 @@
+#include "modes/results/MatchResults.h"
 #include "modes/season/allstar/AllStarMessages.h"
 #include "modes/season/scene/SeasonScene.h"
-#include "user/results/MatchResults.h"
 
 using namespace Net;
 

@@ -1,7 +1,7 @@
 #pragma once
 
+#include "league/UnitEnum.h"
 #include "modes/season/awards/AwardTypes.h"
-#include "ui/controls/UnitEnum.h"
 
 class BatterRecord;
 class PitcherRecord;

@@ -1,7 +1,7 @@
 #pragma once
 
 #include "cards/records/IRecord.h"
-#include "ui/controls/UnitEnum.h"
+#include "league/UnitEnum.h"
 
 namespace Season {
 

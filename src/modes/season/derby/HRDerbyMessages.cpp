@@ -11,8 +11,8 @@
 #include "modes/season/derby/HomerunRankers.h"
 #include "net/ReadArray.h"
 #include "net/Request.h"
+#include "user/Balances.h"
 #include "user/items/ItemLists.h"
-#include "user/results/Balances.h"
 
 using namespace Match;
 using enum PROTOCOL_TYPE;

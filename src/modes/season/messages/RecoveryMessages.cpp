@@ -1,5 +1,6 @@
 #include "modes/season/messages/RecoveryMessages.h"
 
+#include "economy/items/ItemResults.h"
 #include "match/core/DataManager.h"
 #include "match/core/loading/TeamSections.h"
 #include "modes/season/SeasonManager.h"
@@ -7,7 +8,6 @@
 #include "modes/teams/TeamFactory.h"
 #include "net/Request.h"
 #include "user/items/ItemManager.h"
-#include "user/results/ItemResults.h"
 
 using enum PROTOCOL_TYPE;
 

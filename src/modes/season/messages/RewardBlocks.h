@@ -3,10 +3,10 @@
 #include "cards/PlayerEnums.h"
 #include "match/modules/results/GameReward.h"
 #include "match/modules/results/PlayPointReport.h"
+#include "modes/results/MatchResults.h"
 #include "modes/season/SeasonSeries.h"
 #include "modes/season/missions/MatchMission.h"
 #include "modes/season/rewards/RewardInfo.h"
-#include "user/results/MatchResults.h"
 
 class PacketRead;
 

@@ -1,7 +1,9 @@
 #include "app/frame/AppScene.h"
 #include "app/frame/Assert.h"
 #include "app/frame/GameSetting.h"
+#include "economy/items/ItemResults.h"
 #include "gamelog/LogSystem.h"
+#include "modes/results/MatchResults.h"
 #include "modes/season/SeasonLog.h"
 #include "modes/season/SeasonManager.h"
 #include "modes/season/home/SeasonLineupViewBoxUI.h"
@@ -17,8 +19,6 @@
 #include "ui/boxes/MessageBoxUI.h"
 #include "ui/boxes/MessageUI.h"
 #include "user/UserBase.h"
-#include "user/results/ItemResults.h"
-#include "user/results/MatchResults.h"
 
 using namespace Net;
 using Stage = SeasonSubScene::Type;

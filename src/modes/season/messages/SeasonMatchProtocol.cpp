@@ -6,7 +6,7 @@
 #include "match/core/KeeperReports.h"
 #include "match/core/Team.h"
 #include "match/core/loading/MatchSections.h"
-#include "match/simulation/records/GameRecorder.h"
+#include "match/records/GameRecorder.h"
 #include "modes/play/GamePlayScene.h"
 #include "modes/season/SeasonManager.h"
 #include "modes/season/derby/match/HRDerbyMatchProtocol.h"

@@ -4,10 +4,10 @@
 #include "app/text/TextUtility.h"
 #include "engine/layout/Template.h"
 #include "engine/scene/FieldList.h"
+#include "modes/results/SortTagUI.h"
 #include "modes/season/SeasonManager.h"
 #include "modes/season/records/SeasonPlayerRecordListItem.h"
 #include "ui/lists/ScrollViewUI.h"
-#include "ui/lists/SortTagUI.h"
 #include "ui/look/CustomColor.h"
 #include "ui/screens/UIUtil.h"
 

@@ -1,7 +1,7 @@
 #pragma once
 
 #include "app/tables/Table.h"
-#include "match/simulation/records/RecordPoint.h"
+#include "match/records/RecordPoint.h"
 
 class BatterRecord;
 class PitcherRecord;

@@ -5,7 +5,7 @@
 #include "match/core/GameKeeper.h"
 #include "match/modules/GameModule.h"
 #include "match/presentation/audio/GameSound.h"
-#include "match/simulation/records/GameRecorder.h"
+#include "match/records/GameRecorder.h"
 
 namespace Match {
 

@@ -10,9 +10,9 @@
 #include "modes/turnversus/TurnVersusUtility.h"
 #include "net/ReadArray.h"
 #include "net/Request.h"
+#include "user/Balances.h"
 #include "user/UserBase.h"
 #include "user/items/ItemLists.h"
-#include "user/results/Balances.h"
 
 using namespace Match;
 using namespace TurnVersus;

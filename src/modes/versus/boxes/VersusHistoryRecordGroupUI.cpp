@@ -4,9 +4,9 @@
 #include "engine/layout/Template.h"
 #include "engine/scene/FieldList.h"
 #include "modes/results/PlayerRecordListItemUI.h"
+#include "modes/results/SortTagUI.h"
 #include "modes/season/awards/RecordOrder.h"
 #include "ui/lists/ScrollViewUI.h"
-#include "ui/lists/SortTagUI.h"
 #include "ui/screens/UIUtil.h"
 
 TEMPLATE("Versus/VersusHistoryRecordGroupUI", VersusHistoryRecordGroupUI)

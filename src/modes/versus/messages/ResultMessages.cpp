@@ -6,6 +6,7 @@
 #include "match/core/loading/TeamSections.h"
 #include "match/modules/results/GameReward.h"
 #include "match/modules/results/PlayPointReport.h"
+#include "modes/results/MatchResults.h"
 #include "modes/versus/VersusManager.h"
 #include "modes/versus/VersusUtility.h"
 #include "net/NetworkManager.h"
@@ -14,7 +15,6 @@
 #include "user/EVENT_INFO.h"
 #include "user/UserBase.h"
 #include "user/items/ItemLists.h"
-#include "user/results/MatchResults.h"
 
 namespace Net::GProtocol {
 namespace {

@@ -8,8 +8,8 @@
 #include "modes/versus/VersusUtility.h"
 #include "net/ReadArray.h"
 #include "net/Request.h"
+#include "user/Balances.h"
 #include "user/UserBase.h"
-#include "user/results/Balances.h"
 #include "user/trophies/TrophyRoomManager.h"
 
 using namespace Versus;

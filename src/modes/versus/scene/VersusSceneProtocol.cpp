@@ -7,6 +7,7 @@
 #include "gamelog/LogSystem.h"
 #include "match/core/DataManager.h"
 #include "match/core/TeamManager.h"
+#include "modes/results/MatchResults.h"
 #include "modes/versus/VersusManager.h"
 #include "modes/versus/lobby/VersusMatchWaitingBoxUI.h"
 #include "modes/versus/messages/JoinMessages.h"
@@ -23,7 +24,6 @@
 #include "ui/boxes/MessageUI.h"
 #include "ui/screens/WaitingUI.h"
 #include "user/UserBase.h"
-#include "user/results/MatchResults.h"
 
 using namespace Net;
 using Type = VersusSubScene::Type;

@@ -1,9 +1,9 @@
 #include "social/club/community/CommunityMessages.h"
 
-#include "app/tables/common/CommonClubSlangTBL.h"
 #include "net/Request.h"
 #include "social/club/ClubManager.h"
 #include "social/club/ClubUtility.h"
+#include "social/club/community/CommonClubSlangTBL.h"
 
 namespace Net::GProtocol {
 

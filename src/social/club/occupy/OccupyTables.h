@@ -1,8 +1,8 @@
 #pragma once
 
 #include "app/tables/LineTable.h"
+#include "league/UnitEnum.h"
 #include "social/club/war/ClubBattleRewardTables.h"
-#include "ui/controls/UnitEnum.h"
 
 // The tables of the clubs' contest for stadiums. Start-up loads none of them, because the game does not offer the
 // contest.

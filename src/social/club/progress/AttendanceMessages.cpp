@@ -4,7 +4,7 @@
 #include "net/Refuse.h"
 #include "net/Request.h"
 #include "social/club/progress/ClubTotals.h"
-#include "user/results/Balances.h"
+#include "user/Balances.h"
 
 namespace Net::GProtocol {
 

@@ -4,8 +4,8 @@
 #include "net/Request.h"
 #include "social/club/progress/ClubTotals.h"
 #include "social/missions/tables/MissionClubData.h"
+#include "user/Balances.h"
 #include "user/items/ItemLists.h"
-#include "user/results/Balances.h"
 
 namespace Net::GProtocol {
 namespace {

@@ -2,6 +2,7 @@
 
 #include "app/tables/constants/GameCommonTBL.h"
 #include "app/text/TextUtility.h"
+#include "social/SocialResults.h"
 #include "social/club/join/JoinMessages.h"
 #include "social/friends/FriendManager.h"
 #include "social/friends/FriendMessages.h"
@@ -13,7 +14,6 @@
 #include "ui/boxes/MessageBoxUI.h"
 #include "ui/look/CustomColor.h"
 #include "ui/screens/UIUtil.h"
-#include "user/results/SocialResults.h"
 
 namespace GProtocol = Net::GProtocol;
 

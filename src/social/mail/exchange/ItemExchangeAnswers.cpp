@@ -1,5 +1,6 @@
 // What the user sees after they have accepted an offer of the item exchange.
 
+#include "economy/items/ItemResults.h"
 #include "economy/items/exchange/ItemExchangeManager.h"
 #include "economy/items/exchange/ItemExchangeMessages.h"
 #include "net/Refuse.h"
@@ -9,7 +10,6 @@
 #include "ui/bars/MainTopUI.h"
 #include "ui/boxes/MessageBoxUI.h"
 #include "ui/screens/RefreshUI.h"
-#include "user/results/ItemResults.h"
 
 SCENE_ANSWER(MailBoxScene, A_ITEM_EXCHANGE) {
   using enum Net::GProtocol::ItemExchangeRefusal;

@@ -3,6 +3,7 @@
 #include "app/frame/AppScene.h"
 #include "economy/items/ItemDeletion.h"
 #include "economy/items/ItemMessages.h"
+#include "economy/items/ItemResults.h"
 #include "economy/packs/Openings.h"
 #include "economy/shop/MoreRoom.h"
 #include "net/Refuse.h"
@@ -13,7 +14,6 @@
 #include "ui/boxes/MessageUI.h"
 #include "user/UserBase.h"
 #include "user/items/ItemTBL.h"
-#include "user/results/ItemResults.h"
 
 namespace GProtocol = Net::GProtocol;
 

@@ -6,7 +6,6 @@
 #include "cards/utility/ItemUtility.h"
 #include "economy/events/dynamic/DynamicEventManager.h"
 #include "economy/items/ItemMessages.h"
-#include "economy/items/NoticeUtility.h"
 #include "economy/items/boxes/MessageItemBoxExUI.h"
 #include "social/mail/MailMessages.h"
 #include "social/mail/inventory/InventoryGroupUI.h"
@@ -23,6 +22,7 @@
 #include "ui/screens/UIUtil.h"
 #include "user/UserBase.h"
 #include "user/items/ItemManager.h"
+#include "user/notices/NoticeUtility.h"
 
 namespace GProtocol = Net::GProtocol;
 using namespace Manage::Utility;

@@ -1,10 +1,10 @@
 #include "gamelog/LogSystem.h"
 #include "net/SceneAnswer.h"
 #include "platform/social/Social.h"
+#include "social/SocialResults.h"
 #include "social/missions/MissionMessages.h"
 #include "social/missions/tables/MissionGoogleAchTBL.h"
 #include "user/UserBase.h"
-#include "user/results/SocialResults.h"
 
 using namespace Net;
 

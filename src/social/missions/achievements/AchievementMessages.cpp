@@ -3,8 +3,8 @@
 #include "net/Request.h"
 #include "platform/publisher/VaspManager.h"
 #include "social/missions/achievements/AchievementManager.h"
+#include "user/Balances.h"
 #include "user/items/ItemLists.h"
-#include "user/results/Balances.h"
 
 namespace Net::GProtocol {
 namespace {

@@ -2,8 +2,8 @@
 
 #include "net/Request.h"
 #include "social/missions/daily/MissionDailyManager.h"
+#include "user/Balances.h"
 #include "user/items/ItemLists.h"
-#include "user/results/Balances.h"
 
 namespace Net::GProtocol {
 namespace {

@@ -5,7 +5,7 @@
 #include "net/Refuse.h"
 #include "net/Request.h"
 #include "team/growth/messages/GrowthFields.h"
-#include "user/results/Balances.h"
+#include "user/Balances.h"
 
 namespace Net::GProtocol {
 

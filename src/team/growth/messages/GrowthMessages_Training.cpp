@@ -2,7 +2,7 @@
 #include "net/Request.h"
 #include "team/growth/messages/GrowthFields.h"
 #include "team/growth/training/TrainingResultInfo.h"
-#include "user/results/Balances.h"
+#include "user/Balances.h"
 
 namespace Net::GProtocol {
 

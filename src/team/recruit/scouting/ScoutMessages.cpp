@@ -6,7 +6,7 @@
 #include "net/Request.h"
 #include "team/recruit/pieces/PlayerPieceManager.h"
 #include "team/recruit/scouting/ScoutManager.h"
-#include "user/results/Balances.h"
+#include "user/Balances.h"
 
 namespace Net::GProtocol {
 namespace {

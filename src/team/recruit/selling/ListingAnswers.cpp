@@ -4,7 +4,6 @@
 #include "cards/equipment/EquipManager.h"
 #include "cards/utility/PlayerUtility.h"
 #include "cards/utility/SearchUtility.h"
-#include "economy/items/NoticeUtility.h"
 #include "gamelog/LogSystem.h"
 #include "net/Refuse.h"
 #include "team/recruit/PlayerRecruitAuctionScene.h"
@@ -16,6 +15,7 @@
 #include "ui/bars/MainTopUI.h"
 #include "ui/boxes/MessageUI.h"
 #include "user/UserBase.h"
+#include "user/notices/NoticeUtility.h"
 
 using namespace Manage::Utility;
 using Auction::DefaultInfo;

@@ -3,8 +3,8 @@
 #include "economy/market/AuctionManager.h"
 #include "economy/market/AuctionMessages.h"
 #include "net/Request.h"
+#include "user/Balances.h"
 #include "user/items/ItemManager.h"
-#include "user/results/Balances.h"
 
 namespace Net::GProtocol {
 

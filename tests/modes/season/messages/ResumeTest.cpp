@@ -14,7 +14,7 @@
 #include "match/core/GameSituation.h"
 #include "match/core/Instance.h"
 #include "match/core/Team.h"
-#include "match/simulation/records/GameRecorder.h"
+#include "match/records/GameRecorder.h"
 #include "net/Request.h"
 #include "tests/support/CreatedPlayers.h"
 #include "tests/support/season/SeasonClient.h"

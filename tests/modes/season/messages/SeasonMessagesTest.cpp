@@ -5,9 +5,11 @@
 #include "cards/PlayerBase.h"
 #include "cards/rosters/TeamInfo.h"
 #include "cards/utility/SearchUtility.h"
+#include "economy/items/ItemResults.h"
 #include "match/core/DataManager.h"
 #include "match/modules/results/GameReward.h"
 #include "menu/lobby/LobbyMessages.h"
+#include "modes/results/MatchResults.h"
 #include "modes/season/messages/MatchStartMessages.h"
 #include "modes/season/messages/RecoveryMessages.h"
 #include "modes/season/messages/RoundMessages.h"
@@ -19,8 +21,6 @@
 #include "tests/support/season/SeasonClient.h"
 #include "user/UserBase.h"
 #include "user/items/ItemManager.h"
-#include "user/results/ItemResults.h"
-#include "user/results/MatchResults.h"
 
 using namespace Net::GProtocol;
 using enum PROTOCOL_TYPE;

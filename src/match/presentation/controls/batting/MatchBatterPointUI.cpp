@@ -1,10 +1,10 @@
 #include "match/presentation/controls/batting/MatchBatterPointUI.h"
 
+#include "match/computer/AIPlayerFunction.h"
 #include "match/core/GameManager.h"
 #include "match/core/GameUtil.h"
 #include "match/core/Team.h"
 #include "match/presentation/controls/PitchCall.h"
-#include "match/running/AIPlayerFunction.h"
 #include "ui/screens/UIUtil.h"
 
 namespace GameUtil = Match::GameUtil;

@@ -1,9 +1,9 @@
 #include "match/presentation/controls/pitching/MatchPitchGaugeUI.h"
 
-#include "app/tables/constants/GlobalConstTBL.h"
 #include "match/core/GameManager.h"
 #include "match/core/Team.h"
 #include "match/core/Utility.h"
+#include "match/core/tables/GlobalConstTBL.h"
 #include "match/presentation/controls/MatchStrikeZoneUI.h"
 #include "ui/controls/TweenValue.h"
 

@@ -3,7 +3,7 @@
 #include "cards/CardResults.h"
 #include "net/Request.h"
 #include "team/recruit/pieces/PlayerPieceManager.h"
-#include "user/results/Balances.h"
+#include "user/Balances.h"
 
 namespace Net::GProtocol {
 
