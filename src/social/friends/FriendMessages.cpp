@@ -2,7 +2,6 @@
 
 #include "net/Refuse.h"
 #include "net/Request.h"
-#include "social/SocialResults.h"
 #include "social/friends/FriendManager.h"
 
 namespace Net::GProtocol {

@@ -1,4 +1,3 @@
-#include "social/SocialResults.h"
 #include "social/friends/FriendManager.h"
 #include "social/friends/FriendMessages.h"
 #include "social/friends/list/FriendListItem.h"

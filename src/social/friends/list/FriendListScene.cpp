@@ -2,7 +2,6 @@
 
 #include "app/tables/constants/GameCommonTBL.h"
 #include "app/text/TextUtility.h"
-#include "social/SocialResults.h"
 #include "social/club/join/JoinMessages.h"
 #include "social/friends/FriendManager.h"
 #include "social/friends/FriendMessages.h"

@@ -6,7 +6,6 @@
 #include "gamelog/LogSystem.h"
 #include "net/Refuse.h"
 #include "net/SceneAnswer.h"
-#include "social/SocialResults.h"
 #include "social/club/join/JoinMessages.h"
 #include "social/friends/FriendData.h"
 #include "social/friends/FriendMessages.h"

@@ -1,7 +1,6 @@
 #include "gamelog/LogSystem.h"
 #include "net/SceneAnswer.h"
 #include "platform/social/Social.h"
-#include "social/SocialResults.h"
 #include "social/missions/MissionMessages.h"
 #include "social/missions/tables/MissionGoogleAchTBL.h"
 #include "user/UserBase.h"
