@@ -14,8 +14,10 @@
 #include "tests/platform/PlatformTest.h"
 #include "user/UserBase.h"
 
-using namespace testing;
 using Fakes::Fault;
+using testing::ElementsAre;
+using testing::HasSubstr;
+using testing::IsEmpty;
 using State = ADBingoData::BingoItemState;
 
 namespace {

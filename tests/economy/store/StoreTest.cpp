@@ -8,8 +8,9 @@
 #include "ui/boxes/MessageBoxUI.h"
 #include "user/UserBase.h"
 
-using namespace testing;
 using Fakes::Fault;
+using testing::ElementsAre;
+using testing::IsEmpty;
 using VaspManager::iap;
 
 namespace {

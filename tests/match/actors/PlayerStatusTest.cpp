@@ -10,7 +10,6 @@
 #include "tests/support/match/SimulatedMatch.h"
 
 using namespace Match;
-using enum PlayerStatusType;
 
 namespace {
 
@@ -20,6 +19,7 @@ float Status(const Player& player, PlayerStatusType type) {
 }
 
 TEST(PlayerStatus, OnlyAFielderCanBeOutOfPosition) {
+  using enum PlayerStatusType;
   Player player(TestCards::Card(TestCards::kCatcher));
   float power = player.playerBase->GetStat(PlayerAddStat::B_Power);
   for (auto position : {PlayerPosition::DH, PlayerPosition::Max, PlayerPosition::C}) {
@@ -37,6 +37,7 @@ TEST(PlayerStatus, OnlyAFielderCanBeOutOfPosition) {
 }
 
 TEST(PlayerStatus, FollowsTheCardAndThePitchersStamina) {
+  using enum PlayerStatusType;
   Player pitcher(TestCards::Card(TestCards::kStarter));
   pitcher.lineupData.pitcher_pos = PlayerPosition::SP;
   float spirit = Status(pitcher, P_Spirit);
@@ -55,6 +56,7 @@ TEST(PlayerStatus, FollowsTheCardAndThePitchersStamina) {
 }
 
 TEST(PlayerStatus, AScriptedMatchCanSetTheStatsOfOneSide) {
+  using enum PlayerStatusType;
   SimulatedMatch match;
   GameManager& game = *Instance::gameMgr;
   Player &visitor = *game.awayTeam->curBatter(), &host = *game.homeTeam->curBatter();

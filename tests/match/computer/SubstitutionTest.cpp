@@ -6,7 +6,6 @@
 #include "tests/support/match/SimulatedMatch.h"
 
 using namespace Running;
-using enum Match::PlayerStatusType;
 
 namespace {
 
@@ -59,6 +58,7 @@ TEST(Substitutions, AllStarsPitchAnInningEachAndTheCloserHasTheNinth) {
 }
 
 TEST(Substitutions, OnlyABetterManComesOffTheBench) {
+  using enum Match::PlayerStatusType;
   SimulatedMatch match;
   match.Stage("-2-", 0);
   TableText situations(AISituationTBL::Inst(), kAlways);
