@@ -6,6 +6,8 @@
 
 namespace {
 
+/// The way back begins anew at a scene with `kRoot`, and leads past those without `kBackTarget`. With `kWaiting`, the
+/// waiting sign shows while the scene loads.
 enum SceneFlags { kRoot = 1, kBackTarget = 2, kWaiting = 4 };
 
 constexpr std::pair<SceneType, int> kScenes[] = {
