@@ -57,6 +57,10 @@ class AnyPlace : public SeasonRoad {
     driver.Tap("buttonEx_InGameStart");
     driver.Wait(1);
   }
+  void AwaitMatch() {
+    SearchOpponent();
+    Until([&] { return driver.IsShown("uiMatchMiddle"); }, "the opponent");
+  }
   void SeeResult() {
     StartSeason();
     StartGame(kQuick);
@@ -199,8 +203,9 @@ class AnyPlace : public SeasonRoad {
 };
 
 inline const std::vector<AnyPlace::Place> AnyPlace::kPages{
-    {"menu", &AnyPlace::StayInMenu}, {"mail", &AnyPlace::OpenMail},    {"club", &AnyPlace::OpenClub},
-    {"shop", &AnyPlace::OpenShop},   {"result", &AnyPlace::SeeResult}, {"search", &AnyPlace::SearchOpponent},
+    {"menu", &AnyPlace::StayInMenu},  {"mail", &AnyPlace::OpenMail},    {"club", &AnyPlace::OpenClub},
+    {"shop", &AnyPlace::OpenShop},    {"result", &AnyPlace::SeeResult}, {"search", &AnyPlace::SearchOpponent},
+    {"start", &AnyPlace::AwaitMatch},
 };
 inline const std::vector<AnyPlace::Place> AnyPlace::kMatches{
     {"season", &AnyPlace::PlaySeason},       {"watched_season", &AnyPlace::WatchSeason},

@@ -44,3 +44,10 @@ bool VersusMatchStartScene::OnBack() {
   StartCountdown::RefuseToLeave();
   return true;
 }
+
+void VersusMatchStartScene::OnReconnected() {
+  if (NetworkManager::Inst().IsConnected(SERVER_TYPE::ASERVER)) return;
+  // The match was lost, too, and would never begin here. The lobby asks the server whether it still goes on.
+  scene.ReturnToLobby();
+  scene.OnReconnected();
+}

@@ -14,6 +14,7 @@ class VersusMatchStartScene : public VersusSubScene {
   void Execute() override;
   void Exit() override;
   bool OnBack() override;
+  void OnReconnected() override;
 
  private:
   /// Returns to the lobby, because the server has not started the match.
