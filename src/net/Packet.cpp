@@ -15,6 +15,10 @@ std::vector<MessageId>& FamilyOf(MessageId id) {
   return id >= PROTOCOL_TYPE_AX::PROTOCOL_BEGIN ? packetAXLock : packetLock;
 }
 
+void Forget(std::vector<MessageId>& family) {
+  for (MessageId id : std::exchange(family, {})) WaitingUI::Answered(id.value);
+}
+
 }  // namespace
 
 bool IsLock(MessageId id) { return Contains(FamilyOf(id), id); }
@@ -28,10 +32,8 @@ bool Lock(MessageId id) {
 
 void Unlock(MessageId id) { std::erase(FamilyOf(id), id); }
 void UnlockAll() { packetLock.clear(); }
-void UnlockAllAX() { packetAXLock.clear(); }
-void UnlockAllCX() {
-  for (MessageId id : std::exchange(packetCXLock, {})) WaitingUI::Answered(id.value);
-}
+void UnlockAllAX() { Forget(packetAXLock); }
+void UnlockAllCX() { Forget(packetCXLock); }
 
 void RefreshLockTime() { lockedTime = Time::real; }
 

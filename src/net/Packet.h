@@ -12,7 +12,7 @@ inline bool IsAwaited(MessageId answer) { return IsLock(MessageId(answer.value -
 bool Lock(MessageId id);
 void Unlock(MessageId id);
 /// Each releases the locks of one server's requests: `UnlockAll` the game server's, `UnlockAllAX` the live-match
-/// server's, and `UnlockAllCX` the club server's.
+/// server's, and `UnlockAllCX` the club server's. The last two also end the user's waiting for them.
 void UnlockAll();
 void UnlockAllAX();
 void UnlockAllCX();

@@ -132,7 +132,7 @@ void g_NetManager::OnDisconnectResult(SERVER_TYPE type) {
   }
   if (type == GSERVER) return gameServer->OnLost();
   // A live match that is lost together with the game server is a part of that loss.
-  if (!gameServer->isUp()) return;
+  if (!gameServer->isUp()) return Packet::UnlockAllAX();
   PacketChecker::UnlockAll();
   if (type == ASERVER && _networkAction) _networkAction->OnLiveMatchLost();
 }

@@ -270,6 +270,20 @@ TEST_P(LostInLiveMatch, APrizeIsNotLost) {
   ExpectPaid();
 }
 
+TEST_F(LostConnection, AMatchThatIsLostBehindTheQuestionIsNotWaitedFor) {
+  OpenLobby();
+  driver.Tap("buttonEx_InGameStart");
+  peers.live.On(PROTOCOL_TYPE_AX::R_USER_JOIN, [](StandIn::Session&, PacketRead&) {});
+  Until([&] { return peers.live.sessionCount() > 0; }, "the live server");
+  Lose();
+  ASSERT_EQ(peers.live.ReceivedCount(PROTOCOL_TYPE_AX::R_USER_JOIN), 1);
+  peers.live.Cut();
+  driver.Wait(0.1f);
+  Reconnect();
+  EXPECT_FALSE(WaitingUI::main->isActive());
+  EXPECT_FALSE(Packet::IsLock(PROTOCOL_TYPE_AX::R_USER_JOIN)) << "the next match could not be joined";
+}
+
 constexpr auto kName = [](const testing::TestParamInfo<AnyPlace::Place>& place) { return place.param.name; };
 INSTANTIATE_TEST_SUITE_P(Page, LostAnywhere, testing::ValuesIn(AnyPlace::kPages), kName);
 INSTANTIATE_TEST_SUITE_P(Match, LostAnywhere, testing::ValuesIn(AnyPlace::kMatches), kName);
