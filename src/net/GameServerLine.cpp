@@ -26,6 +26,7 @@ void GameServerLine::OnLost() {
     // Only a new login can tell whether the server has carried out a request that was under way.
     needsLogin = Packet::IsDisorder(0) || !manager_.FindTicket(GSERVER);
     PacketChecker::UnlockAll();
+    WaitingUI::Break();
   }
   Enter(State::Lost);
   if (!action_) return Reconnect();
