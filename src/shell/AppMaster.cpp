@@ -12,7 +12,7 @@
 #include "shell/AppData.h"
 #include "shell/login/VaspModule.h"
 #include "ui/boxes/MessageBoxUI.h"
-#include "ui/screens/UIManager.h"
+#include "ui/screens/MainUI.h"
 
 void g_AppManager::OnUpdate() {
   constexpr double kBackKeyRest = 0.5;
@@ -45,7 +45,7 @@ void Initialize() {
 }
 
 bool OnBack() {
-  if (UIManager::uiMainMgr && UIManager::uiMainMgr->Shuts()) return true;
+  if (MainUI::Shuts()) return true;
   if (IScene* scene = AppScene::scene(); !scene || !scene->OnBack()) AppScene::Back();
   return true;
 }

@@ -85,6 +85,16 @@ TEST_F(PackRoad, TwelveCardsComePageByPageAndTheNextPackFollows) {
   UntilShown("EffectShow");
 }
 
+TEST_F(PackRoad, TheBackKeyAnswersABoxOverTheCardsBeforeItClosesThem) {
+  OpenItem(kGoldPack);
+  UntilShown("button_Close");
+  peers.game.Cut();
+  UntilMessageBox();
+  driver.Back();
+  EXPECT_FALSE(HasMessageBox());
+  EXPECT_TRUE(driver.IsShown("button_Close"));
+}
+
 TEST_F(PackRoad, CardsWithoutRoomComeByMail) {
   peers.user.cardRoom = Count(peers.user.cards) + 2;
   EXPECT_EQ(FitOf(peers.user, kGoldPack, 2), StandIn::Fit::Whole);
