@@ -35,8 +35,7 @@ class SeasonScene : public HostScene<SeasonScene, SeasonSceneUI, SeasonSceneMana
 
   bool OnBack() override { return Shown<SeasonSubScene>() && Shown<SeasonSubScene>()->OnBack(); }
   bool OnMove(int /*subScene*/) override { return true; }
-  /// Only the server knows which reports on the season have reached it, so the season has to be reloaded.
-  bool IsTakenUpFromMenu() const override { return true; }
+  bool IsTakenUpFromMenu() const override;
 
   /// Shows that sub-scene, and enters it again if it is the current one.
   void Go(SeasonSubScene::Type type) { sceneMgr.ChangeState(type, true); }
