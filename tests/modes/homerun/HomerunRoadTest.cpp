@@ -130,6 +130,17 @@ TEST_F(HomerunRoad, AFinishedGameIsPaidHoweverLongTheUserWaitsToReconnect) {
   EXPECT_EQ(gold(), peers.user.gold);
 }
 
+TEST_F(HomerunRoad, TheLastBallWaitsUntilTheUserIsConnectedAgain) {
+  EnterLobby();
+  Tap("Btn_SelectPlayer");
+  StartGame();
+  Watch([] { return IsAt(StateType::ThrowStart); });
+  contest().info.playTime = 0;
+  peers.game.Cut();
+  UntilMessageBox();
+  EXPECT_TRUE(Instance::gameMgr->isGameStop());
+}
+
 TEST_F(HomerunRoad, BallsCountAlsoIfTheirReportsWereLostWithTheConnection) {
   EnterLobby();
   Tap("Btn_SelectPlayer");
