@@ -7,6 +7,7 @@
 // 4. What was under way leads to a new login, which loads the truth.
 // 5. Without the club server only the club is lost, and without the live server only the live match.
 
+#include "net/Packet.h"
 #include "tests/modes/AnyPlace.h"
 
 namespace {

@@ -1,5 +1,6 @@
 #include <gtest/gtest.h>
 
+#include "cards/PlayerBase.h"
 #include "economy/packs/DraftSelectInfo.h"
 #include "economy/packs/agent/DraftAgentInfo.h"
 #include "economy/shop/tables/RuleFutureTBL.h"

@@ -1,3 +1,4 @@
+#include "engine/Frame.h"
 #include "engine/ui/Button.h"
 #include "engine/ui/Slider.h"
 #include "engine/ui/TextInput.h"

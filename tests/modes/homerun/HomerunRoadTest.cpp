@@ -138,7 +138,7 @@ TEST_F(HomerunRoad, TheLastBallWaitsUntilTheUserIsConnectedAgain) {
   contest().info.playTime = 0;
   peers.game.Cut();
   UntilMessageBox();
-  EXPECT_TRUE(Instance::gameMgr->isGameStop());
+  EXPECT_TRUE(Match::Instance::gameMgr->isGameStop());
 }
 
 TEST_F(HomerunRoad, BallsCountAlsoIfTheirReportsWereLostWithTheConnection) {
