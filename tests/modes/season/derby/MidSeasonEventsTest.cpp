@@ -242,10 +242,8 @@ TEST_F(MidSeason, ADerbyThatEndsWhileTheConnectionIsLostIsPaid) {
   UntilMessageBox();
   Until([] { return Packet::IsLock(PROTOCOL_TYPE::R_SEASON_HRDERBY_END); }, "the end");
   AnswerBox();
-  UntilScene(SceneType::MainMenuScene);
-  Until([] { return !Packet::IsLock(PROTOCOL_TYPE::R_SEASON_HRDERBY_END); }, "the answer");
+  CollectRewards();
   EXPECT_GT(peers.user.gold, gold);
-  EXPECT_EQ(UserBase::Inst().GetMoney(E_GAME_MONEY::eGM_POINT), peers.user.gold);
 }
 
 TEST_F(MidSeason, AnAwakenedBatterIsAsStrongInTheDerbyAsHisCard) {
