@@ -28,6 +28,9 @@ class GamePlayScene : public Component, public IScene, public IConnectedScene {
 
  private:
   bool isPlaying() const;
+  /// True if the match goes on to its result though the connection is lost. The last ball of a race or a derby still
+  /// has to reach the server, so it isn't over before that.
+  bool isOver() const;
   /// Listens to the events of the match that this scene handles, such as its end.
   void ApplyContentsEvent();
   void OnLoadFinish();

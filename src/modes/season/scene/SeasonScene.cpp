@@ -71,12 +71,6 @@ void SeasonScene::GiveUp() {
   AppScene::ForceLoad(SceneType::MainMenuScene);
 }
 
-bool SeasonScene::IsTakenUpFromMenu() const {
-  // Only the server knows which reports on the season have reached it, so the season has to be reloaded. But when a
-  // game is over, its result is shown, and the server's answer to it says how the season goes on.
-  return !IsIn(Type::MatchFinish) && !IsIn(Type::MatchResult);
-}
-
 bool SeasonScene::Succeeded(Net::Result answer) {
   if (answer.isOK()) return true;
   Log::Error("[SEASON] a message has failed with {0}", answer.ToString());

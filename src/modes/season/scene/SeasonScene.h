@@ -4,7 +4,6 @@
 #include "modes/season/messages/SeasonSceneProtocol.h"
 #include "modes/season/scene/SeasonSceneManager.h"
 #include "net/HostScene.h"
-#include "net/IConnectedScene.h"
 #include "net/Result.h"
 #include "ui/boxes/MessageTypes.h"
 
@@ -16,8 +15,7 @@ struct SeasonMatchResult;
 
 /// The season's scene: picks the sub-scene that fits where the season stands, and leads from each round to the next. A
 /// round is a day of the schedule.
-class SeasonScene : public HostScene<SeasonScene, SeasonSceneUI, SeasonSceneManager, SeasonSceneProtocol>,
-                    public IConnectedScene {
+class SeasonScene : public HostScene<SeasonScene, SeasonSceneUI, SeasonSceneManager, SeasonSceneProtocol> {
  public:
   /// Null in any other scene.
   static SeasonScene* Current();
@@ -35,7 +33,6 @@ class SeasonScene : public HostScene<SeasonScene, SeasonSceneUI, SeasonSceneMana
 
   bool OnBack() override { return Shown<SeasonSubScene>() && Shown<SeasonSubScene>()->OnBack(); }
   bool OnMove(int /*subScene*/) override { return true; }
-  bool IsTakenUpFromMenu() const override;
 
   /// Shows that sub-scene, and enters it again if it is the current one.
   void Go(SeasonSubScene::Type type) { sceneMgr.ChangeState(type, true); }

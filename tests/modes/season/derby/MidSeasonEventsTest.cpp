@@ -210,6 +210,23 @@ TEST_F(MidSeason, ADrawnDerbyRoundIsReplayed) {
   EXPECT_THAT(log.errors, testing::IsEmpty());
 }
 
+TEST_F(MidSeason, HomeRunsThatTheServerHasNotHeardOfAreHitAgain) {
+  Open("Btn_Start");
+  GoToTheBallpark();
+  StepUp();
+  user().AddHomerun(1, 0);
+  derby().info.playTime = 0;
+  peers.game.Cut();
+  AnswerBox();
+  UntilScene(SceneType::MainMenuScene);
+  EnterSeason();
+  UntilIn(SubScene::SeasonMain);
+  Open("Btn_Start");
+  GoToTheBallpark();
+  EXPECT_EQ(user().totalCount, 0);
+  EXPECT_GT(derby().info.playTime, 0);
+}
+
 TEST_F(MidSeason, ADerbyThatEndsWhileTheConnectionIsLostIsPaid) {
   constexpr int kHomerunsThatPayGold = 3;
   TableText perfectRivals(SeasonHomerunAITBL::Inst(), "1,0,999,100");
@@ -225,10 +242,8 @@ TEST_F(MidSeason, ADerbyThatEndsWhileTheConnectionIsLostIsPaid) {
   UntilMessageBox();
   Until([] { return Packet::IsLock(PROTOCOL_TYPE::R_SEASON_HRDERBY_END); }, "the end");
   AnswerBox();
-  UntilScene(SceneType::MainMenuScene);
-  Until([] { return !Packet::IsLock(PROTOCOL_TYPE::R_SEASON_HRDERBY_END); }, "the answer");
+  CollectRewards();
   EXPECT_GT(peers.user.gold, gold);
-  EXPECT_EQ(UserBase::Inst().GetMoney(E_GAME_MONEY::eGM_POINT), peers.user.gold);
 }
 
 TEST_F(MidSeason, AnAwakenedBatterIsAsStrongInTheDerbyAsHisCard) {
