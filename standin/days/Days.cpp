@@ -7,6 +7,7 @@
 #include "standin/keeping/KeptAsJson.h"
 #include "standin/menu/Marks.h"
 #include "standin/missions/Missions.h"
+#include "standin/missions/Packages.h"
 #include "standin/missions/Programme.h"
 #include "standin/modes/Week.h"
 #include "standin/roulette/Wheels.h"
@@ -73,6 +74,7 @@ int DaysLeft(User& user) {
 
 void PayForPastDays(Session& session) {
   PayPasses(session.user());
+  SettlePackages(session.user());
   TodaysMissions(session.user());
   SettleClubMissions(session);
   SendAttendanceGifts(session);
