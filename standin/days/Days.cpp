@@ -30,8 +30,15 @@ int SecondsLeftInProgramme(User& user) {
   return std::max(0, TruncToInt((end - SinceFirstWeek()).totalSeconds()));
 }
 
+/// Pays for the programme's missions if their week has ended since the user was last told of a day.
+void PayForProgramme(User& user, const Days& days) {
+  int end = days.firstDay + kProgrammeDays;
+  if (days.toldDay < end && DayNo() >= end) MailStepRewards(user);
+}
+
 /// Begins the week of gifts and missions (the programme) for a user who was away for long.
 void WelcomeBack(User& user, Days& days) {
+  PayForProgramme(user, days);
   days.firstDay = DayNo();
   days.toldDay = days.firstDay - 1;
   days.userCase = kReturningUser;
@@ -75,6 +82,7 @@ int DaysLeft(User& user) {
 void PayForPastDays(Session& session) {
   PayPasses(session.user());
   SettlePackages(session.user());
+  PayForProgramme(session.user(), DaysOf(session.user()));
   TodaysMissions(session.user());
   SettleClubMissions(session);
   SendAttendanceGifts(session);
