@@ -1,6 +1,7 @@
 #include "standin/deeds/Deeds.h"
 
 #include "standin/keeping/KeptAsJson.h"
+#include "standin/missions/Packages.h"
 #include "standin/modes/Week.h"
 
 USER_KEEPS(Deeds)
@@ -37,6 +38,8 @@ void Deeds::Period::Begin(int newNo, const Counts& found) {
 
 void Did(User& user, Deed deed, int times) {
   if (times <= 0) return;
+  // This deed no longer counts for a package whose time is over.
+  SettlePackages(user);
   Deeds& deeds = user.Of<Deeds>();
   deeds.day.Begin(DayNo(), deeds.inAll);
   deeds.week.Begin(WeekNo(), deeds.inAll);

@@ -19,11 +19,30 @@ int CountOf(const User& user, int packageUID, const MissionPackages::Owned& pack
   return first ? user.Of<Deeds>().Since(package.start, Deed(first->missionType)) : 0;
 }
 
+/// Mails the reward of the package's next step; false if the user has not reached that step.
+bool PayNextStep(User& user, int packageUID, MissionPackages::Owned& package) {
+  const ShopDirectListData* row = ShopDirectListTBL::GetMissionListData(packageUID, uint8_t(package.received + 1));
+  if (!row || CountOf(user, packageUID, package) < row->missionAddClearCondition) return false;
+  ++package.received;
+  // The answer to a claim reports no balance, so money comes by mail, too.
+  SendMail(user, ItemUnit{row->missionRewardItemID, row->missionRewardItemCount}, MailKind::Mission);
+  return true;
+}
+
 }  // namespace
 
+void SettlePackages(User& user) {
+  std::erase_if(user.Of<MissionPackages>().owned, [&](const auto& entry) {
+    auto [uid, package] = entry;
+    if (package.endsAt > DateTime::UtcNow()) return false;
+    while (PayNextStep(user, uid, package)) continue;
+    return true;
+  });
+}
+
 MissionPackages::Owned* FindPackage(User& user, int packageUID) {
+  SettlePackages(user);
   auto& owned = user.Of<MissionPackages>().owned;
-  std::erase_if(owned, [](const auto& entry) { return entry.second.endsAt <= DateTime::UtcNow(); });
   auto found = owned.find(packageUID);
   return found == owned.end() ? nullptr : &found->second;
 }
@@ -36,7 +55,7 @@ void BuyPackage(User& user, int packageUID) {
 }
 
 void WritePackages(PacketWriter& out, User& user) {
-  FindPackage(user, 0);
+  SettlePackages(user);
   out.Write(Counted<uint8_t>(user.Of<MissionPackages>().owned, [&](PacketWriter& out, const auto& entry) {
     const auto& [uid, package] = entry;
     int seconds = TruncToInt((package.endsAt - DateTime::UtcNow()).totalSeconds());
@@ -48,18 +67,16 @@ void WritePackages(PacketWriter& out, User& user) {
 
 using namespace StandIn;
 
-/// The answer reports no balance, so money comes by mail, too.
+/// The shop still shows a package whose time has just ended, so its steps can be claimed until it is settled.
 ANSWER(PROTOCOL_TYPE::R_MISSION_PRODUCT_RECV) {
   using enum Net::GProtocol::PackageStepRefusal;
   User& user = session.user();
   int uid = in.ReadInt32(), step = in.ReadByte();
-  MissionPackages::Owned* package = FindPackage(user, uid);
-  const ShopDirectListData* row = ShopDirectListTBL::GetMissionListData(uid, uint8_t(step));
-  if (!package || !row) return session.Reply(NotBought);
-  if (step <= package->received) return session.Reply(ReceivedBefore);
-  bool isDone = CountOf(user, uid, *package) >= row->missionAddClearCondition;
-  if (step != package->received + 1 || !isDone) return session.Reply(NotCompleted);
-  ++package->received;
-  SendMail(user, ItemUnit{row->missionRewardItemID, row->missionRewardItemCount}, MailKind::Mission);
-  session.Reply(kOK, uid, uint8_t(package->received));
+  auto& owned = user.Of<MissionPackages>().owned;
+  auto found = owned.find(uid);
+  if (found == owned.end()) return session.Reply(NotBought);
+  MissionPackages::Owned& package = found->second;
+  if (step <= package.received) return session.Reply(ReceivedBefore);
+  if (step != package.received + 1 || !PayNextStep(user, uid, package)) return session.Reply(NotCompleted);
+  session.Reply(kOK, uid, uint8_t(package.received));
 }

@@ -22,6 +22,8 @@ struct MissionPackages {
   KEPT(owned)
 };
 
+/// Mails what the user has earned with packages whose time is over and has not claimed, and forgets those packages.
+void SettlePackages(User& user);
 /// Null if the user has no such package, or its time is over.
 MissionPackages::Owned* FindPackage(User& user, int packageUID);
 void BuyPackage(User& user, int packageUID);

@@ -19,10 +19,18 @@ int CountOf(const User& user, const MissionNewPlayerData& mission) {
   return user.Of<Deeds>().Since(user.Of<Programme>().start, Deed(mission.nMission_Type));
 }
 
-void PayStep(User& user, const MissionNewPlayerData& mission) {
-  bool isCard = mission.nReward_Type == MissionNewPlayerData::RewardItemType::PlayerCard;
-  isCard ? SendMail(user, Card::New(mission.nReward_Item), MailKind::Mission)
-         : Pay(user, {{mission.nReward_Item, mission.nReward_Count}}, MailKind::Mission);
+/// Returns whether the user has done what this step asks for.
+bool IsDone(const User& user, const MissionNewPlayerData* step) {
+  return step && CountOf(user, *step) >= step->nMission_Condition;
+}
+
+bool IsCard(const MissionNewPlayerData& mission) {
+  return mission.nReward_Type == MissionNewPlayerData::RewardItemType::PlayerCard;
+}
+
+void MailReward(User& user, const MissionNewPlayerData& mission) {
+  IsCard(mission) ? SendMail(user, Card::New(mission.nReward_Item), MailKind::Mission)
+                  : SendMail(user, ItemUnit{mission.nReward_Item, mission.nReward_Count}, MailKind::Mission);
 }
 
 }  // namespace
@@ -37,9 +45,11 @@ int StepCount(const User& user) {
   return mission ? std::min(CountOf(user, *mission), mission->nMission_Condition) : 0;
 }
 
-bool HasStepReward(User& user) {
-  const MissionNewPlayerData* mission = HasProgramme(user) ? StepOf(user) : nullptr;
-  return mission && CountOf(user, *mission) >= mission->nMission_Condition;
+bool HasStepReward(User& user) { return HasProgramme(user) && IsDone(user, StepOf(user)); }
+
+void MailStepRewards(User& user) {
+  for (const MissionNewPlayerData* step; IsDone(user, step = StepOf(user)); ++user.Of<Programme>().rewarded)
+    MailReward(user, *step);
 }
 
 }  // namespace StandIn
@@ -54,11 +64,11 @@ ANSWER(PROTOCOL_TYPE::R_COMEBACKMISSION_REWARD) {
   if (step < programme.step()) return session.Reply(ReceivedBefore);
   if (step != programme.step() || !HasStepReward(user)) return session.Reply(NotCompleted);
   const MissionNewPlayerData* mission = StepOf(user);
-  PayStep(user, *mission);
+  IsCard(*mission) ? MailReward(user, *mission)
+                   : Pay(user, {{mission->nReward_Item, mission->nReward_Count}}, MailKind::Mission);
   ++programme.rewarded;
   session.Reply(kOK, mission->nReward_Item, mission->nReward_Count, Balances(user), uint8_t(programme.step()),
-                StepCount(user), uint8_t(programme.rewarded),
-                uint8_t(mission->nReward_Type == MissionNewPlayerData::RewardItemType::PlayerCard));
+                StepCount(user), uint8_t(programme.rewarded), IsCard(*mission));
   // The client has removed the mark on the missions' button, although the user may already have completed the next
   // step.
   SendMissionMarks(session);

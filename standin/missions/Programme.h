@@ -23,6 +23,8 @@ struct Programme {
 const MissionNewPlayerData* StepOf(const User& user);
 /// True if the user has done what the current step asks for.
 bool HasStepReward(User& user);
+/// Mails the reward of each step that the user has done and not claimed.
+void MailStepRewards(User& user);
 /// How often the user has done what the current step asks for, at most as often as it asks.
 int StepCount(const User& user);
 

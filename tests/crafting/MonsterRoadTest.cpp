@@ -35,20 +35,24 @@ class MonsterRoad : public Road {
     UntilScene(SceneType::MonsterScene);
     driver.Wait(0.3f);
   }
+  /// Opens the first monster's recipe and gives a card for each of its slots.
+  void GiveMaterials() {
+    Tap("grid/Entry0");
+    SavePictures("Recipe");
+    for (const char* slot : {"Slot0", "Slot1", "Slot2"}) {
+      EXPECT_FALSE(driver.Get<Button>("btn_Manufacture")->enabled());
+      Tap(slot);
+      if (driver.IsShown("Entry0")) Tap("Entry0");
+      Tap("button_OK");
+    }
+  }
 };
 
 TEST_F(MonsterRoad, AMonsterIsMadeOnceFromRegisteredCards) {
   Open();
   SavePictures("List");
-  Tap("grid/Entry0");
-  SavePictures("Recipe");
   int cards = CardManager::Inst().cardCount(), mails = Count(peers.user.Of<StandIn::Mails>().held);
-  for (const char* slot : {"Slot0", "Slot1", "Slot2"}) {
-    EXPECT_FALSE(driver.Get<Button>("btn_Manufacture")->enabled());
-    Tap(slot);
-    if (driver.IsShown("Entry0")) Tap("Entry0");
-    Tap("button_OK");
-  }
+  GiveMaterials();
   SavePictures("AllThere");
   Tap("btn_Manufacture");
   AnswerBox();
@@ -90,6 +94,27 @@ TEST_F(MonsterRoad, TheEndOfTheEventWaitsUntilANewCardWasShown) {
   EffectCardManufacture::Open(EffectCardManufacture::Kind::Monster, PlayerFactory::BuildNewCard(2108, 1, 0));
   DateTime::MoveNow(TimeSpan::FromHours(2));
   driver.Wait(4);
+  driver.Tap("Btn_Close");
+  driver.Frames(5);
+  EXPECT_TRUE(driver.Sees("in the mailbox"));
+  UntilScene(SceneType::MainMenuScene);
+  EXPECT_TRUE(driver.Sees("event is over"));
+}
+
+TEST_F(MonsterRoad, ACardMadeInTheEventsLastMomentIsShown) {
+  peers.monsterEvent.Run(TimeSpan::FromHours(1));
+  Open();
+  GiveMaterials();
+  peers.game.faults.delay = 1000;
+  Tap("btn_Manufacture");
+  AnswerBox();
+  driver.Frames(5);
+  DateTime::MoveNow(TimeSpan::FromHours(2));
+  driver.Frames(5);
+  peers.game.faults.delay = 0;
+  UntilAnswered();
+  driver.Wait(4);
+  SavePictures("LastMoment");
   driver.Tap("Btn_Close");
   driver.Frames(5);
   EXPECT_TRUE(driver.Sees("in the mailbox"));

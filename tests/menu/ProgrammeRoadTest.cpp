@@ -106,6 +106,27 @@ TEST_F(ProgrammeRoad, AMissedGiftCanStillBeTakenAfterTheWeekOfMissions) {
   EXPECT_EQ(days.programme.taken, 7);
 }
 
+TEST_F(ProgrammeRoad, StepsThatWereDoneInTheWeekArePaidWhenItIsOver) {
+  constexpr int kReward = 101;
+  auto paid = [&] { return std::ranges::count(peers.user.Of<Mails>().held, kReward, &Mail::itemID); };
+  SignIn();
+  Until(&IsBoardOpen, "the board");
+  Play(1);
+  DateTime::MoveNow(TimeSpan::FromDays(7));
+  Until([&] { return paid() == 1; }, "the first step's reward");
+  // The second step is done too late.
+  Do(Deed::Enchant);
+  DateTime::MoveNow(TimeSpan::FromDays(1));
+  Frames(90);
+  EXPECT_EQ(paid(), 1);
+
+  // A user who comes back after a long time has a new week, but is still paid for the old one.
+  programme() = {};
+  peers.user.Of<Days>() = {.firstDay = DayNo() - 50, .toldDay = DayNo() - 45};
+  SignIn();
+  EXPECT_EQ(std::tuple(paid(), programme().rewarded), std::tuple(3, 0));
+}
+
 TEST_F(ProgrammeRoad, AUserWhoWasAwayForLongIsWelcomedBack) {
   programme().rewarded = 7;
   peers.user.Of<Deeds>().inAll = {{Deed::Game, 200}};

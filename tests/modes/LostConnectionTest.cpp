@@ -10,6 +10,7 @@
 
 #include "net/Packet.h"
 #include "tests/modes/AnyPlace.h"
+#include "ui/screens/RefreshUI.h"
 
 namespace {
 
@@ -260,6 +261,18 @@ TEST_F(LostConnection, ALossInTheFrameInWhichTheLoginEndsLeavesNobodyWithoutACon
   Buy();
   UntilAnswered();
   EXPECT_EQ(tokens(), tokensBefore + 1);
+}
+
+TEST_F(LostConnection, TheNewDayIsToldAgainIfItsNewsWasCutOff) {
+  int news = 0;
+  RefreshUI::Register("Test", RefreshType::Attendance, [&] { ++news; });
+  Lose();
+  LockScreenForADay();
+  FailAtLastStep({.cutAfter = 1});
+  EXPECT_EQ(news, 0);
+  Reconnect();
+  EXPECT_EQ(news, 1);
+  RefreshUI::Remove("Test");
 }
 
 // 5. The other servers

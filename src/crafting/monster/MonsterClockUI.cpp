@@ -7,16 +7,18 @@
 #include "ui/links/AppMove.h"
 #include "ui/screens/MainUI.h"
 #include "ui/screens/UIUtil.h"
+#include "ui/screens/WaitingUI.h"
 
 COMPONENT(MonsterClockUI)
 
 void MonsterClockUI::Describe(Fields& f) { FIELD(label_Timer); }
 
 /// The user may be paying in one of these screens, or is being shown the card that they have just made. After that, a
-/// toast says where the card is.
+/// toast says where the card is. The answer to an open request may bring that card.
 static bool IsBusy() {
   constexpr std::array kScreens{UI::ShopPopup, UI::LimitProductUI, UI::MonsterManufacture};
-  return std::ranges::any_of(kScreens, &MainUI::IsActiveUI) || (MessageUI::main && MessageUI::main->isActive());
+  return std::ranges::any_of(kScreens, &MainUI::IsActiveUI) || (MessageUI::main && MessageUI::main->isActive()) ||
+         (WaitingUI::main && WaitingUI::main->isActive());
 }
 
 void MonsterClockUI::OnUpdate() {

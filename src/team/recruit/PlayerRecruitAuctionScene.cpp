@@ -119,5 +119,7 @@ void PlayerRecruitAuctionScene::OnFavoritesChanged() {
 void PlayerRecruitAuctionScene::RefreshByShopClose() {
   MainTopUI::RefreshRecruitTicket();
   if (buyPage()) buyPage()->RefreshTickets();
+  // A premium service lets the user list more cards.
+  if (currStat == AuctionState::Regist) GProtocol::OnSend_R_AUCTION_REGIST_COUNT();
   GProtocol::OnSend_R_SERVER_EVENT_INFO();
 }

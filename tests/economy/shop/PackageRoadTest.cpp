@@ -13,7 +13,7 @@ namespace {
 using namespace StandIn;
 using State = MissionPackage_StepState;
 
-constexpr int kPackage = 501;
+constexpr int kPackage = 501, kSecondReward = 103, kThirdReward = 104;
 
 struct PackageRoad : Road {
   PackageRoad() {
@@ -34,6 +34,8 @@ struct PackageRoad : Road {
       states.push_back(MissionPackageManager::Inst().IsEnableTakeMissionReward(kPackage, step));
     return states;
   }
+  void Take(int step) { Tap(Format("steps.{0}/button.0", step - 1)); }
+  int Mailed(int itemID) { return int(std::ranges::count(peers.user.Of<Mails>().held, itemID, &Mail::itemID)); }
 };
 
 TEST_F(PackageRoad, ABoughtPackageRewardsItsStepsInTheirOrder) {
@@ -58,13 +60,12 @@ TEST_F(PackageRoad, ABoughtPackageRewardsItsStepsInTheirOrder) {
   ShowPackages();
   SavePictures("MissionPackageSteps");
   EXPECT_EQ(States(), (std::vector{State::Ready_Reward, State::Ready_Over, State::Progress}));
-  auto take = [&](int step) { Tap(Format("steps.{0}/button.0", step - 1)); };
-  take(2);
+  Take(2);
   EXPECT_TRUE(driver.Sees("earlier steps first"));
   AnswerBox();
   auto& mails = peers.user.Of<Mails>().held;
   size_t before = mails.size();
-  take(1);
+  Take(1);
   Tap("MessageItemBoxEx/Btn_Ok");
   EXPECT_EQ(States(), (std::vector{State::Complete, State::Ready_Reward, State::Progress}));
   Net::GProtocol::OnSend_R_MISSION_PRODUCT_RECV(kPackage, 1);
@@ -73,8 +74,24 @@ TEST_F(PackageRoad, ABoughtPackageRewardsItsStepsInTheirOrder) {
   EXPECT_EQ(mails.size(), before + 1);
 
   DateTime::MoveNow(TimeSpan::FromDays(30));
+  Until([&] { return Mailed(kSecondReward) == 1; }, "the reward that was not claimed");
   ShowPackages();
   EXPECT_EQ(States().front(), State::NotPurchase);
+}
+
+TEST_F(PackageRoad, AnEndedPackageStillPaysWhatWasEarnedInTime) {
+  SignIn();
+  BuyPackage(peers.user, kPackage);
+  FindPackage(peers.user, kPackage)->endsAt = DateTime::UtcNow() + TimeSpan::FromMinutes(1);
+  Did(peers.user, Deed::Win, 15);
+  ShowPackages();
+  DateTime::MoveNow(TimeSpan::FromMinutes(2));
+  Take(1);
+  EXPECT_TRUE(driver.Sees("Mission reward claimed!"));
+  Did(peers.user, Deed::Win, 15);
+  ShowPackages();
+  EXPECT_EQ(States().front(), State::NotPurchase);
+  EXPECT_EQ(std::tuple(Mailed(kSecondReward), Mailed(kThirdReward)), std::tuple(1, 0));
 }
 
 }  // namespace

@@ -3,6 +3,8 @@
 #include "cards/PlayerFactory.h"
 #include "cards/widgets/CardUI.h"
 #include "economy/market/AuctionManager.h"
+#include "economy/shop/ShopPopUp.h"
+#include "platform/fakes/Fakes.h"
 #include "standin/shop/Subscriptions.h"
 #include "team/recruit/confirm/PlayerRecruitCommonPopupUI.h"
 #include "team/recruit/selling/AskedPrice.h"
@@ -178,10 +180,16 @@ TEST_F(SellingRoad, LockedCardsWrongPricesAndMissingFeesAreNoticed) {
   EXPECT_TRUE(HasCard(cardID));
 }
 
-TEST_F(SellingRoad, APremiumServiceLetsTheUserListMoreCards) {
+TEST_F(SellingRoad, APremiumServiceLetsTheUserListMoreCardsAtOnce) {
   constexpr int kServiceForSellers = 2;
-  peers.user.Of<StandIn::Subscriptions>().services[kServiceForSellers].Extend(1);
+  Fakes::Install();
   OpenSelling();
+  EXPECT_EQ(recordsButton(), "Listings 0/10");
+  Tap("Cash");
+  Until([] { return bool(ShopPopUp::Inst); }, "the shop");
+  peers.user.Of<StandIn::Subscriptions>().services[kServiceForSellers].Extend(1);
+  ShopPopUp::CloseBox();
+  UntilAnswered();
   EXPECT_EQ(recordsButton(), "Listings 0/20");
 }
 
