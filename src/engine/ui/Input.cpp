@@ -250,8 +250,10 @@ void Handle(const Happening& happening) {
       state().under = ObjectAt(happening.position);
       return gesture ? Move(*gesture, happening.position) : Hover(ListeningArea(state().under));
     case Kind::Up:
-      if (gesture) Move(*gesture, happening.position);
-      if (gesture && !gesture->isOver()) End(*gesture, true);
+      // A finger whose touch was cancelled counts as hovering until it lifts.
+      if (!gesture) return Hover({});
+      Move(*gesture, happening.position);
+      if (!gesture->isOver()) End(*gesture, true);
       return;
     case Kind::Wheel: {
       bool isTaken = false;

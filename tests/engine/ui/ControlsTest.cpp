@@ -142,6 +142,17 @@ TEST_F(ControlsTest, AFingerThatPressesWaitsOnlyForAClick) {
   EXPECT_THAT(heard, ElementsAre("swing"));
 }
 
+TEST_F(ControlsTest, AFingerThatIsStillDownWhenTouchesAreCancelledLeavesNoButtonLit) {
+  auto area = Show(R"(<Button size="100 100"/>)")->Get<TouchArea>();
+  Note(area->onHoverStart, "lit");
+  Note(area->onHoverEnd, "dark");
+  driver.PressAt({0, 200});
+  Input::CancelTouches();
+  driver.MoveTo({0, 0});
+  driver.Release();
+  EXPECT_THAT(heard, ElementsAre("lit", "dark"));
+}
+
 TEST_F(ControlsTest, ATapRightAfterALongFrameIsNoLongPress) {
   auto area = Show("<TouchArea/>")->Get<TouchArea>();
   Note(area->onClick, "click");
