@@ -74,7 +74,7 @@ TEST_F(PatchTest, AMatchFindsItsParkAndItsPlayersInTheBundles) {
   EXPECT_THAT(game.log.lines, testing::Not(testing::Contains(testing::HasSubstr("missing"))));
 }
 
-TEST_F(PatchTest, ThePicturesOfCardsStayLoadedFromMatchToMatch) {
+TEST_F(PatchTest, ThePicturesOfCardsAreLoadedOnceAndStayFromMatchToMatch) {
   for (const char* login : {"the first", "another"}) {
     SCOPED_TRACE(login);
     SignIn();
@@ -82,7 +82,9 @@ TEST_F(PatchTest, ThePicturesOfCardsStayLoadedFromMatchToMatch) {
       std::weak_ptr<Atlas> atlas = AssetLoader::LoadAsset<Atlas>("UIPlayerCard", name).shared();
       AssetLoader::UnloadUnstaticBundle();
       Frames();
-      EXPECT_FALSE(atlas.expired()) << name;
+      ASSERT_FALSE(atlas.expired()) << name;
+      Ptr<Atlas> namedByLayouts = Resources::Load<Atlas>(Format("UIPlayerCard/CardAtlas/{0}", name));
+      EXPECT_EQ(atlas.lock()->texture(), namedByLayouts->texture()) << name;
     }
   }
 }
