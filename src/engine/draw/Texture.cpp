@@ -70,7 +70,15 @@ bool Pixels::SavePng(const std::filesystem::path& path) const {
   return false;
 }
 
-Ptr<Texture> Texture::Decode(const AssetFile& file) { return MakePtr<Texture>(file.path, file.bytes); }
+Ptr<Texture> Texture::Decode(const AssetFile& file) {
+  // Most downloaded pictures are built in, too. Loaded from both places, they would take up the graphics card twice.
+  static std::map<std::string, std::weak_ptr<Texture>> loaded;
+  std::weak_ptr<Texture>& known = loaded[ToLower(file.path.substr(file.path.rfind('/') + 1))];
+  if (auto same = known.lock(); same && same->bytes_ == file.bytes) return same;
+  auto texture = std::make_shared<Texture>(file.path, file.bytes);
+  known = texture;
+  return texture;
+}
 
 Ptr<Texture> Texture::FromBytes(std::string name, std::string bytes) {
   Ptr<Texture> texture;

@@ -250,8 +250,10 @@ void Handle(const Happening& happening) {
       state().under = ObjectAt(happening.position);
       return gesture ? Move(*gesture, happening.position) : Hover(ListeningArea(state().under));
     case Kind::Up:
-      if (gesture) Move(*gesture, happening.position);
-      if (gesture && !gesture->isOver()) End(*gesture, true);
+      // A finger whose touch was cancelled counts as hovering until it lifts.
+      if (!gesture) return Hover({});
+      Move(*gesture, happening.position);
+      if (!gesture->isOver()) End(*gesture, true);
       return;
     case Kind::Wheel: {
       bool isTaken = false;
@@ -267,14 +269,15 @@ void Handle(const Happening& happening) {
   }
 }
 
-/// Whether an event has to wait for the next frame. `touches` must show each touch as `Began` for at least one frame. A
-/// new touch must find the screen as the last one has left it, and a click as the last click has. But a finger that
-/// lifts right after one that has clicked nothing doesn't wait: it may be pitching, while the other thumb aimed.
+/// Whether an event has to wait for the next frame. `touches` must show each touch as `Began` for at least one frame,
+/// and whatever may press or click must find the screen as the last click has left it. But a finger that lifts without
+/// a click holds nothing up: it may be the thumb that aimed, while the other one swings or pitches.
 bool MustWait(const Happening& happening) {
-  if (happening.kind == Happening::Kind::Down) return std::ranges::any_of(state().gestures, &Gesture::isOver);
-  const Gesture* gesture = happening.kind == Happening::Kind::Up ? Ongoing(happening.id) : nullptr;
-  return gesture &&
-         (gesture->touch.phase == TouchPhase::Began || std::ranges::any_of(state().gestures, &Gesture::hasClicked));
+  using Kind = Happening::Kind;
+  if (happening.kind != Kind::Down && happening.kind != Kind::Up) return false;
+  const Gesture* gesture = Ongoing(happening.id);
+  return (gesture && gesture->touch.phase == TouchPhase::Began) ||
+         std::ranges::any_of(state().gestures, &Gesture::hasClicked);
 }
 
 }  // namespace

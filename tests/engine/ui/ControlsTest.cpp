@@ -125,6 +125,34 @@ TEST_F(ControlsTest, FingersThatLiftTogetherWaitOnlyForAClick) {
   EXPECT_THAT(heard, ElementsAre("pitch"));
 }
 
+TEST_F(ControlsTest, AFingerThatPressesWaitsOnlyForAClick) {
+  auto root = Show(R"(<Row size="200 100"><TouchArea name="swing" share="1"/><TouchArea name="run" share="1"/></Row>)");
+  Note(root->Find<TouchArea>("swing")->onPress, "swing");
+  auto swingAsAnotherLiftsFrom = [&](Vec2 place) {
+    driver.PressAt(place);
+    Input::PointerUp(0, place);
+    Input::PointerDown(0, {-50, 0});
+    driver.Frames();
+    return std::exchange(heard, {});
+  };
+  EXPECT_THAT(swingAsAnotherLiftsFrom({0, 200}), ElementsAre("swing")) << "the thumb that aims holds nothing up";
+  driver.Release();
+  EXPECT_THAT(swingAsAnotherLiftsFrom({50, 0}), testing::IsEmpty());
+  driver.Frames();
+  EXPECT_THAT(heard, ElementsAre("swing"));
+}
+
+TEST_F(ControlsTest, AFingerThatIsStillDownWhenTouchesAreCancelledLeavesNoButtonLit) {
+  auto area = Show(R"(<Button size="100 100"/>)")->Get<TouchArea>();
+  Note(area->onHoverStart, "lit");
+  Note(area->onHoverEnd, "dark");
+  driver.PressAt({0, 200});
+  Input::CancelTouches();
+  driver.MoveTo({0, 0});
+  driver.Release();
+  EXPECT_THAT(heard, ElementsAre("lit", "dark"));
+}
+
 TEST_F(ControlsTest, ATapRightAfterALongFrameIsNoLongPress) {
   auto area = Show("<TouchArea/>")->Get<TouchArea>();
   Note(area->onClick, "click");

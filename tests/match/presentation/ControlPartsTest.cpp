@@ -79,6 +79,13 @@ TEST_F(Stick, AnUnseenReleaseEndsTheDrag) {
   EXPECT_EQ(last.deltaPosition, Vec2(0));
 }
 
+TEST_F(Stick, AFingerTakesOverInTheFrameInWhichTheLastOneLifts) {
+  Poll({Finger(0, TouchPhase::Began, {10, 10})});
+  Poll({Finger(0, TouchPhase::Ended, {10, 10}), Finger(0, TouchPhase::Began, {50, 50})});
+  EXPECT_EQ(ends, 1);
+  EXPECT_TRUE(stick.isDragStart());
+}
+
 using MatchWidgets = GameTest;
 
 TEST_F(MatchWidgets, ACountdownShowsTheRunningSecondAndThenWaits) {

@@ -74,14 +74,17 @@ TEST_F(PatchTest, AMatchFindsItsParkAndItsPlayersInTheBundles) {
   EXPECT_THAT(game.log.lines, testing::Not(testing::Contains(testing::HasSubstr("missing"))));
 }
 
-TEST_F(PatchTest, ThePicturesOfNearlyEveryPageStayLoadedFromMatchToMatch) {
+TEST_F(PatchTest, ThePicturesOfCardsAreLoadedOnceAndStayFromMatchToMatch) {
   for (const char* login : {"the first", "another"}) {
     SCOPED_TRACE(login);
     SignIn();
-    for (const char* path : {"UIPlayerCard/A_PlayerCardBG", "UIPlayerCard/A_PlayerCardIcon", "UIAtlas/A_Common"}) {
-      Ptr<Atlas> before = AssetLoader::LoadAsset<Atlas>(path);
+    for (const char* name : {"A_PlayerCardBG", "A_PlayerCardIcon"}) {
+      std::weak_ptr<Atlas> atlas = AssetLoader::LoadAsset<Atlas>("UIPlayerCard", name).shared();
       AssetLoader::UnloadUnstaticBundle();
-      EXPECT_EQ(AssetLoader::LoadAsset<Atlas>(path).get(), before.get()) << path;
+      Frames();
+      ASSERT_FALSE(atlas.expired()) << name;
+      Ptr<Atlas> namedByLayouts = Resources::Load<Atlas>(Format("UIPlayerCard/CardAtlas/{0}", name));
+      EXPECT_EQ(atlas.lock()->texture(), namedByLayouts->texture()) << name;
     }
   }
 }

@@ -6,14 +6,18 @@ static Vec2 OriginOf(const Touch& touch) { return touch.position - touch.totalDe
 
 void Joystick_N::OnUpdate(std::span<const Touch> touches) {
   if (isDragStart()) {
-    for (const Touch& touch : touches) {
-      bool isSame =
-          touch.id == fingerID && touch.phase != TouchPhase::Began && Distance(OriginOf(touch), touchDown) < 1;
-      if (isSame) return Follow(touch);
+    const Touch* mine = FindIf(touches, [this](const Touch& touch) {
+      return touch.id == fingerID && touch.phase != TouchPhase::Began && Distance(OriginOf(touch), touchDown) < 1;
+    });
+    if (mine) {
+      Follow(*mine);
+    } else {
+      fingerID = -1;
+      onLost();
     }
-    fingerID = -1;
-    onLost();
   }
+  // Another finger may come down in the frame in which the last one lifts.
+  if (isDragStart()) return;
   for (const Touch& touch : touches) {
     if (touch.phase == TouchPhase::Began && !touch.pressed && inputArea.Contains(OriginOf(touch))) return Begin(touch);
   }

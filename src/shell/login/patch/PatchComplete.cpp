@@ -19,8 +19,10 @@ std::vector<Ptr<Atlas>> cardArt;
 void PreloadCardArt() {
   std::vector<Ptr<Atlas>> art{Card::Utility::GetPlayerCardBGAtlas(), Card::Utility::GetPlayerCardIconAtlas()};
   for (const Ptr<Atlas>& atlas : art) {
-    // On a phone, each login loads them anew. Otherwise the graphics card has them already.
-    if (atlas && Platform::Inst().hasWindow() && !Contains(cardArt, atlas)) atlas->texture()->UnpackAhead();
+    if (!atlas || !Platform::Inst().hasWindow()) continue;
+    // After another login, the graphics card has them already, unless a download has changed them.
+    auto isSame = [&](const Ptr<Atlas>& old) { return old && old->texture() == atlas->texture(); };
+    if (!FindIf(cardArt, isSame)) atlas->texture()->UnpackAhead();
   }
   cardArt = art;
 }
