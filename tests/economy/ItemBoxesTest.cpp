@@ -34,7 +34,7 @@ class ItemBoxes : public GameTest {
     driver.Wait(0.3f);
     driver.Tap(path);
   }
-  static bool Back() { return UIManager::uiMainMgr->Shuts(); }
+  static bool Back() { return MainUI::Shuts(); }
 
   std::vector<MsgID> answers;
 };

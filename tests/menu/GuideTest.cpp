@@ -1,9 +1,12 @@
 #include "app/tables/strings/StringGuideTBL.h"
+#include "economy/items/boxes/MessageItemBoxUI.h"
+#include "economy/shop/special/SpecialItemBoxUI.h"
 #include "menu/guide/GuideViewUI.h"
 #include "team/roster/TeamPowerChangeBoxUI.h"
 #include "tests/support/FakeScenes.h"
 #include "tests/support/Road.h"
 #include "tests/support/Tables.h"
+#include "ui/boxes/MessageBoxUI.h"
 #include "ui/boxes/MessageUI.h"
 #include "ui/lists/MenuListUI.h"
 #include "ui/screens/MainUI.h"
@@ -96,6 +99,26 @@ TEST_F(Guides, AreReadToTheEndOnceAndThenOnlyOnDemand) {
   AnswerBox();
   EXPECT_FALSE(IsGuideOpen());
   EXPECT_EQ(endings, 1);
+}
+
+TEST_F(Guides, GetTheBackKeyAfterAllThatLiesOverThem) {
+  Visit("Btn_PlayMode", SceneType::GameModeScene);
+  std::string answered;
+  for (const char* alert : {"lower", "upper"}) {
+    auto onAnswer = [&answered, alert](MsgID) { answered += alert; };
+    MessageBoxUI::Open({.notiType = NotiType::Alert, .msg = alert, .onMsg = onAnswer});
+  }
+  Back();
+  EXPECT_EQ(answered, "upper");
+  Back();
+  EXPECT_EQ(answered, "upperlower");
+
+  SpecialItemBoxUI::Open();
+  MainUI::ActiveUI<MessageItemBoxUI>(UI::MessageItemBox, "BoxUI/MessageItemBox");
+  Back();
+  EXPECT_TRUE(!MainUI::IsActiveUI(UI::MessageItemBox) && MainUI::IsActiveUI(UI::SpecialItemBoxUI));
+  Back();
+  EXPECT_TRUE(!MainUI::IsActiveUI(UI::SpecialItemBoxUI) && IsGuideOpen());
 }
 
 TEST_F(Guides, TheCoachGreetsOnlyANewUserOnTheMainMenu) {

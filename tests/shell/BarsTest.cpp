@@ -160,7 +160,7 @@ TEST_F(BarsTest, TheBackKeyClosesABoxBeforeTheQuickMenuUnderIt) {
   driver.Tap("button_QuickMenu");
   driver.Wait(0.5f);
   MainUI::ActiveUI<MessageItemBoxUI>(UI::MessageItemBox, "BoxUI/MessageItemBox");
-  UIManager::uiMainMgr->Shuts();
+  MainUI::Shuts();
   EXPECT_FALSE(MainUI::IsActiveUI(UI::MessageItemBox));
   EXPECT_TRUE(driver.IsShown("group_QuickMenu"));
 }

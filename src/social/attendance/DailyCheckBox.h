@@ -9,7 +9,6 @@ namespace DailyCheckBox {
 
 /// Opens the box on this board, or on the month's calendar (`DailyCheck`) if the user has no such board.
 void Open(DailyCheckBoxTapType type);
-void Close();
 /// Refreshes the boards, because a new day has begun.
 void Renew();
 /// Stamps this day on the open board; call it when the server has granted the day's gift.

@@ -2,6 +2,8 @@
 
 #include "app/tables/constants/GameCommonTBL.h"
 #include "engine/scene/FieldList.h"
+#include "engine/ui/Panel.h"
+#include "ui/screens/MainUI.h"
 #include "ui/screens/UIUtil.h"
 
 TEMPLATE("Common/MessageUI", MessageUI)
@@ -38,6 +40,8 @@ void MessageUI::Describe(Fields& f) {
   METHOD(OnClickClose);
 }
 
+bool MessageUI::Shuts() { return isSkip || !MainUI::IsActiveUI(UI::MessageBox); }
+
 void MessageUI::SetMessage(const Text& message) {
   if (label_Message) label_Message->SetText(message);
 }
@@ -45,6 +49,8 @@ void MessageUI::SetMessage(const Text& message) {
 void MessageUI::SetActiveTime(float seconds, Callback<> onHidden, bool mayBeSkipped) {
   onEvent = std::move(onHidden);
   isSkip = mayBeSkipped;
+  constexpr int kOverMessageBox = 3000, kUnderMessageBox = 999;
+  object().Get<Panel>()->SetDepth(isSkip ? kOverMessageBox : kUnderMessageBox);
   skipTimer.Active(kSkipLock);
   hideTimer.Active(seconds);
 }

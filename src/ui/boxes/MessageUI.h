@@ -16,7 +16,7 @@ struct ToastOptions {
   bool isAlert = false;
   /// Called when the toast hides by itself or by a tap.
   Callback<> onEvent;
-  /// Whether a tap may close it early.
+  /// Whether a tap may close it early. If not, the message box lies over it, so that the user can answer that at once.
   bool isSkip = true;
 };
 
@@ -33,7 +33,7 @@ class MessageUI : public UIBase {
   static float StandardTime();
 
   void Describe(Fields& f) override;
-  bool Shuts() override { return true; }
+  bool Shuts() override;
 
   void SetMessage(const Text& message);
   void SetActiveTime(float seconds, Callback<> onHidden, bool mayBeSkipped);

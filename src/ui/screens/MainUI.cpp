@@ -66,7 +66,7 @@ bool IsPopupAbove(int depth) {
 bool Shuts() {
   auto shuts = [](UI type) { return IsActiveUI(type) && GetUI(type)->Shuts(); };
   // The message box lies over the effects, whose slots come first. Only these lie over the message box.
-  constexpr std::array kInFront{UI::AutoPlayUI, UI::ImageFx, UI::Message, UI::Waiting, UI::GuideView, UI::MessageBox};
+  constexpr std::array kInFront{UI::AutoPlayUI, UI::ImageFx, UI::Message, UI::Waiting, UI::MessageBox};
   return std::ranges::any_of(kInFront, shuts) || (UIManager::uiMainMgr && UIManager::uiMainMgr->Shuts());
 }
 

@@ -1,7 +1,7 @@
 #pragma once
 
-/// The slots of the main UI, one screen each. The back key is offered to the screens in this order, so a popup comes
-/// before the screens that it covers. If a screen comes before a popup that may cover it, it has to check
+/// The slots of the main UI, one screen each. After the message box, the back key asks the screens in this order, so a
+/// popup comes before the screens that it covers. If a screen comes before a popup that may cover it, it has to check
 /// `MainUI::IsPopupAbove` first.
 GAME_ENUM(UI, int, AutoPlayUI, ImageFx, Message, Waiting, GuideView, EnchantRestore, TrainingResult, StatTransfer,
           LegendManufacture, LegendTopManufacture, MonsterManufacture, CardDraft, CardDraft_SE, MegaCardDraft, ItemOpen,

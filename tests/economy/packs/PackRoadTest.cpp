@@ -54,7 +54,7 @@ class PackRoad : public Road {
     for (const auto& card : CardManager::Inst().GetPlayers()) ids.insert(card->uniqueID);
     return ids;
   }
-  static bool Back() { return UIManager::uiMainMgr->Shuts(); }
+  static bool Back() { return MainUI::Shuts(); }
 };
 
 TEST_F(PackRoad, TwelveCardsComePageByPageAndTheNextPackFollows) {

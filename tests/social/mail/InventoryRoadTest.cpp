@@ -107,7 +107,7 @@ TEST_F(InventoryRoad, PacksPackagesAndSacksAreOpenedFromTheirStacks) {
   Use(kPackage);
   driver.Wait(0.1f);
   SavePictures("ItemOpening");
-  EXPECT_TRUE(UIManager::uiMainMgr->Shuts() && MainUI::IsActiveUI(UI::ItemOpen));
+  EXPECT_TRUE(MainUI::Shuts() && MainUI::IsActiveUI(UI::ItemOpen));
   Until([&] { return driver.IsShown("Foot"); }, "the contents");
   driver.Wait(1);
   SavePictures("ItemOpened");

@@ -43,7 +43,7 @@ struct MainUITest : GameTest {
     auto hear = [name](MsgID id) { heard += Format("{0}:{1} ", name, id); };
     MessageBoxUI::Open({.msgType = type, .notiType = kind, .msg = name, .onMsg = hear}, extras);
   }
-  static bool Back() { return UIManager::uiMainMgr->Shuts(); }
+  static bool Back() { return MainUI::Shuts(); }
 };
 
 TEST_F(MainUITest, AScreenIsBuiltOnceAndCleanedUnlessStatic) {

@@ -119,8 +119,6 @@ void MegaCardDraft::Close() {
 }
 
 bool MegaCardDraft::Shuts() {
-  // The back key reaches this screen before the question that is open above it.
-  if (MessageBoxUI::main->isActive()) return false;
   if (result->isActive()) result->OnClickClose();
   return true;
 }

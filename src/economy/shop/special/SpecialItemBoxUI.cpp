@@ -32,10 +32,6 @@ void SpecialItemBoxUI::Open(Tab tab) {
   if (Ref<SpecialItemBoxUI> box = Current()) box->OnClick_Tab(tab);
 }
 
-void SpecialItemBoxUI::CloseBox() {
-  if (Ref<SpecialItemBoxUI> box = Current()) box->OnClose();
-}
-
 void SpecialItemBoxUI::Refresh_SpecialOffersUI() {
   if (Ref<SpecialItemBoxUI> box = Current()) box->uiSpecialOffers->Apply();
 }

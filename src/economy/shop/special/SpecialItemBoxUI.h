@@ -18,7 +18,6 @@ class SpecialItemBoxUI : public PopupUI {
   /// Opens the box on this tab, and asks the server for the tab's list unless the box shows it already.
   static void Open(Tab tab);
   // These do nothing if the box is closed.
-  static void CloseBox();
   static void Refresh_SpecialOffersUI();
   static void Refresh_PremiumServiceUI(bool bEnable);
   static void Refresh_MissionPackageUI(int uid, int step);
