@@ -119,8 +119,10 @@ class PlayScorer {
     if (info.hitResult == HitResult::StrikeOut || info.hitResult == HitResult::BuntOut) {
       return {&GameRecorder::OnStrikeOut, SO};
     }
-    bool isBunt = info.swing.isBuntReady && !isOutAhead;
-    if (anyAdvanced && !isForceOut && (isBunt || (isCaught && runs > 0))) {
+    bool isBunt = info.swing.isBuntReady && !isCaught && !isOutAhead;
+    // The third out is no sacrifice, even if a runner has reached his next base before.
+    bool isThirdOut = match.playerMgr.runnerMgr->scene().currOutCount == 2;
+    if (anyAdvanced && !isForceOut && !isThirdOut && (isBunt || (isCaught && runs > 0))) {
       return {&GameRecorder::OnSacrificeHit, isBunt ? SAC : SF, runs};
     }
     if (isCaught) return {&GameRecorder::OnHitOut, AO};

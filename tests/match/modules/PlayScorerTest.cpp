@@ -1,5 +1,6 @@
 #include "match/actors/PlayerManager.h"
 #include "match/core/GameSituation.h"
+#include "match/core/Team.h"
 #include "match/fielding/DefenseAI.h"
 #include "match/fielding/DefenseAIManager.h"
 #include "match/modules/PlayScorer.h"
@@ -29,6 +30,7 @@ TEST_F(PlayScorerTest, EntersEachPlayAsAScorerWould) {
       {{"1--"}, {22, 60, -14}, "AO 0", ""},
       {{"--3"}, {32, 42, -2}, "SF 1", ""},
       {{"1--"}, {11, -8, -25, Hands::Sure, true}, "SAC 0", ""},
+      {{"-2-", 2}, {10, 25, 0, Hands::Sure, true}, "GO 0", ""},
       {{"-2-"}, {41, 17, -14}, "HIT_2B 1", "HIT_2B"},
       {{"1-3"}, {42, 32, 10}, "HR 3", ""},
       {{"--3"}, {30, 42, -2, Hands::Fumble}, "E 1", "E"},
@@ -49,6 +51,18 @@ TEST_F(PlayScorerTest, EntersEachPlayAsAScorerWould) {
     EXPECT_EQ(entries, play.entry) << field.diary;
     EXPECT_EQ(caption, play.caption) << field.diary;
   }
+}
+
+TEST_F(PlayScorerTest, ACaughtBuntIsNoSacrifice) {
+  ScriptedField field;
+  field.onFrame = [] {
+    if (Game().GetGameState() != StateType::Control || Info().outCount == 0) return;
+    Game().attackTeam->bPlay = false;  // The opponent's runners go wherever they are sent.
+    Game().gameInterface.OnRun(BaseType::Base_3, true);
+  };
+  constexpr ScriptedField::Swing kPoppedUp{10, 55, 0, ScriptedField::Hands::Sure, true};
+  EXPECT_EQ(field.Hit({.bases = "-2-", .userFields = true, .userRuns = true}, kPoppedUp).bases, "--3") << field.diary;
+  EXPECT_EQ(NameOf(Game().gameSituation.lstInfo.back().situation), NameOf(GameSituationType::AO));
 }
 
 TEST_F(PlayScorerTest, ABatterWhoIsSafeBecauseOfAForceOutHasNoHit) {
