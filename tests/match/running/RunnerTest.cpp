@@ -592,4 +592,13 @@ TEST(RunnerManager, PuttingOutTheRunnerBehindRemovesTheForce) {
   EXPECT_FALSE(Runner(1)->play().isForce) << "a safe call does not bring it back";
 }
 
+TEST(RunnerManager, AForceOutStaysOneWhenTheBatterIsOutLater) {
+  SimulatedMatch match;
+  match.Stage("1--", 0);
+  Runners().SetRunnerPlayer(*Game().attackTeam->curBatter());
+  Runner(1)->SetOut(true);
+  Runner(0)->SetOut(true);
+  EXPECT_TRUE(Runner(1)->play().isForce);
+}
+
 }  // namespace
