@@ -16,14 +16,15 @@ namespace {
 struct AtBat {
   void (*event)(GameRecorder::Who);
   GameSituationType situation;
-  int extraValue = 0;
+  int runsBattedIn = 0;
 };
 
 class PlayScorer {
  public:
   using enum GameSituationType;
 
-  explicit PlayScorer(GameManager& match) : match(match) {
+  explicit PlayScorer(GameManager& match) : PlayScorer(match, match.playerMgr.runnerMgr->GetScoreRunner()) {}
+  PlayScorer(GameManager& match, int runs) : match(match), runs(runs) {
     JudgeErrors();
     for (auto role : kRunnerRoles) {
       Ref<PlayerAIAttack> runner = match.playerMgr.runnerMgr->GetRunner(role);
@@ -57,10 +58,10 @@ class PlayScorer {
     if (info.hitResult == HitResult::GroundDouble) return Hit(2);
     if (!info.IsNextBatter()) return {};
     // It is a ground out if a runner was forced out, or if the third out came before the batter reached first base.
-    if (isForceOut || runner->play().safeBase < 1) return AtBat{&GameRecorder::OnAtBat, GO, runs};
+    if (isForceOut || runner->play().safeBase < 1) return AtBat{&GameRecorder::OnAtBat, GO, runsOnGrounder()};
     if (shouldBeOut) return AtBat{&GameRecorder::OnBaseByError, E, runs};
     // An infielder put out a runner in place of the batter, whether or not the batter would have been safe anyway.
-    if (isOutAhead && IsPlayedByInfielder()) return AtBat{&GameRecorder::OnAtBat, G_RO, runs};
+    if (isOutAhead && IsPlayedByInfielder()) return AtBat{&GameRecorder::OnAtBat, G_RO, runsOnGrounder()};
     return Hit(runner->play().safeBase);
   }
 
@@ -79,6 +80,9 @@ class PlayScorer {
   bool IsPlayedByInfielder() const {
     return IsInfieldGrounder() || match.defenseAIMgr.play().HitBallCatchType == HITBALL_CATCH_TYPE::InfieldGroundHit;
   }
+
+  /// The runs that count as batted in after a grounder without a hit: none on a double or triple play.
+  int runsOnGrounder() const { return match.playerMgr.GetOutRunnerCount() > 1 ? 0 : runs; }
 
   void JudgeErrors() {
     const DefenseAIManager& defense = match.defenseAIMgr;
@@ -108,7 +112,7 @@ class PlayScorer {
     Ref<PlayerAIAttack> runner = batter->aiAttack();
     if (std::optional<AtBat> atBat = JudgeBatter()) {
       atBat->event(batter);
-      GameRecorder::OnSituation(atBat->situation, batter, atBat->extraValue);
+      GameRecorder::OnSituation(atBat->situation, batter, atBat->runsBattedIn);
       if (IsOutAfterFirst(*runner)) GameRecorder::OnRunnerOut(pitcher);
     }
     if (runner && !runner->play().isOut && runner->play().isScore) GameRecorder::OnRunsSocred(batter);
@@ -119,12 +123,14 @@ class PlayScorer {
     if (info.hitResult == HitResult::StrikeOut || info.hitResult == HitResult::BuntOut) {
       return {&GameRecorder::OnStrikeOut, SO};
     }
-    bool isBunt = info.swing.isBuntReady && !isOutAhead;
-    if (anyAdvanced && !isForceOut && (isBunt || (isCaught && runs > 0))) {
+    bool isBunt = info.swing.isBuntReady && !isCaught && !isOutAhead;
+    // The third out is no sacrifice, even if a runner has reached his next base before.
+    bool isThirdOut = match.playerMgr.runnerMgr->scene().currOutCount == 2;
+    if (anyAdvanced && !isForceOut && !isThirdOut && (isBunt || (isCaught && runs > 0))) {
       return {&GameRecorder::OnSacrificeHit, isBunt ? SAC : SF, runs};
     }
     if (isCaught) return {&GameRecorder::OnHitOut, AO};
-    return {&GameRecorder::OnHitOut, runnersOut == 0 ? GO : runnersOut == 1 ? GDP : TP, runnersOut == 0 ? runs : 0};
+    return {&GameRecorder::OnHitOut, runnersOut == 0 ? GO : runnersOut == 1 ? GDP : TP, runsOnGrounder()};
   }
 
   AtBat Hit(int bases) const {
@@ -137,7 +143,7 @@ class PlayScorer {
   GameManager& match;
   const GameInfo& info = match.gameInfo;
   Ref<Player> batter = match.attackTeam->curBatter(), pitcher = match.defenseTeam->pitcher();
-  int runs = match.playerMgr.runnerMgr->GetScoreRunner();
+  int runs;
   // The number of runners who are out, not counting the batter.
   int runnersOut = 0;
   bool anyAdvanced = false, isForceOut = false;
@@ -153,10 +159,9 @@ void RecordPlay(GameManager& match) { PlayScorer(match).Record(); }
 
 void ScoreRuns(GameManager& match, int runs) {
   match.EditInfo().AddScore(runs);
-  bool isDoublePlay = match.playerMgr.GetOutRunnerCount() > 1;
-  if (match.gameInfo.IsNextBatter() && !isDoublePlay) {
-    GameRecorder::OnRunsBattedIn(match.attackTeam->curBatter(), runs);
-  }
+  std::optional<AtBat> atBat = PlayScorer(match, runs).JudgeBatter();
+  if (atBat && atBat->runsBattedIn > 0)
+    GameRecorder::OnRunsBattedIn(match.attackTeam->curBatter(), atBat->runsBattedIn);
 }
 
 std::optional<GameSituationType> NameOfPlay(GameManager& match) {

@@ -257,7 +257,7 @@ void AttackAIManager::CheckForcePlayerInPlay(Role role, bool isOut) {
   }
   for (int slot = 0; slot < kSlots; ++slot) {
     auto& other = m_PlayerRunner[slot];
-    if (other && (slot > own || (slot < own && runner->play().isForce && other->play().isOut))) other->SetForce(false);
+    if (other && slot > own && !other->play().isOut) other->SetForce(false);
   }
 }
 

@@ -85,9 +85,15 @@ class AttackAIManager : public Tracked, private RunningScene {
   void OnGroundDouble();
   void OnHomerun();
 
+  // What the user has ordered, until the ball is caught or has fallen.
+  /// Notes that a runner is to go to this base, 2 to 4: the nearest one who isn't to go farther.
+  void KeepOrder(int base);
+  /// Notes that every runner is to go one base farther than a hit takes him.
+  void KeepOrderToAll();
+  /// Notes that nobody who began the play on this base, or behind it, is to go farther.
+  void LimitOrders(int base);
+
   // Orders to the runners.
-  /// Notes that the user has sent a runner to this base, or has called him back.
-  void KeepOrder(int base, bool isAdvance) { isOrdered[base] = isAdvance; }
   /// Sends a runner to a base; -1 is the base that he has touched last.
   void SetBaseRun(Role eType, int nTargetBase, Start start = Start::Now);
   /// Carries out an order from the opponent's phone in a live match, without checking it.
@@ -177,6 +183,7 @@ class AttackAIManager : public Tracked, private RunningScene {
   void CheckFlyBallCatchingBatterState();
   /// After a ball was not caught, carries out the user's orders once more, for runners who surely make it.
   void RepeatOrders();
+  void ForgetOrders();
   /// Sends the runner to the base after the one on which he began the play.
   void Advance(PlayerAIAttack& runner);
   bool AdvanceIfSafe(PlayerAIAttack& runner);

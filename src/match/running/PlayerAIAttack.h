@@ -49,6 +49,7 @@ class PlayerAIAttack : public PlayerAI, private RunningPlay {
   /// True if another phone decides where the runner goes: in a live match, while the opponent's team is at bat.
   bool isRemote() const { return !isAI() && !isControl(); }
   bool isLedByUser() const { return !isAI() && isControl(); }
+  bool isSentOn() const { return orderedBase > startBase; }
   /// The distance on the ground plane.
   static float GetDist(Vec3 src, Vec3 dst);
 
@@ -77,6 +78,7 @@ class PlayerAIAttack : public PlayerAI, private RunningPlay {
   void EndBaseRun(int nBase, bool bPrevRunner);
   /// Makes the runner hold: he watches the ball and may not advance.
   void SetCatchRunHold(bool hold);
+  void SetOrderedBase(int base) { orderedBase = base; }
   void SetMustReturn(bool mustReturn, bool isReadyToTagUp = false);
   void SetHalfWay(bool isBetweenBases) { isHalfWay = isBetweenBases; }
   void SetJudgeResultWait(bool waits) { isJudgeResultWait = waits; }

@@ -40,6 +40,9 @@ struct RunningPlay {
   bool isJudgeResultWait = false;
   /// True if the runner has to hold and watch the ball.
   bool isCatchRunHold = false;
+  /// The farthest base to which the user has sent the runner since the hit, or 0. If he can't go at once, he does so
+  /// when the ball is caught or has fallen.
+  int orderedBase = 0;
   bool isEnableRun = true;
   /// True if the runner may go on past the base to which he is running.
   bool isEnableOverRun = true;
@@ -70,9 +73,6 @@ struct RunningScene {
   bool bStealScene = false;
   /// True for a fly ball with fewer than two outs, on which runners may tag up.
   bool bTagupScene = false;
-  /// The bases, 2 to 4, to which the user has sent runners since the hit. Orders that have to wait until the ball is
-  /// caught or has fallen are carried out then.
-  std::array<bool, 5> isOrdered{};
   /// Runners who have crossed the plate, but whose run does not count until the batter is safe.
   std::vector<E_PLAYER_POSITION> workRunner;
 };

@@ -296,6 +296,8 @@ TEST(Runners, DoWhatTheUserOrders) {
       {"if it falls for a hit, all go on", "-2-", kToTheWall, {{0.5f, Go, kAll}}, "0 out, 1 in, -2-"},
       {"and whoever is sent by name", "---", kToTheWall, {{0.5f, Go, Base_2}}, "0 out, 0 in, -2-"},
       {"unless called back", "-2-", kToTheWall, {{0.5f, Go, kAll}, {1, Back, kAll}}, "0 out, 0 in, 1-3"},
+      {"if only he is, the others go on", "-2-", kToTheWall, {{0.5f, Go, kAll}, {1, Back, Base_2}}, "0 out, 0 in, -23"},
+      {"home means the man on third, not on second", "-23", kToTheWall, {{0.5f, Go, Base_H}}, "0 out, 1 in, 1-3"},
       {"after tagging up it is too late for third", "1--", kToTheWall, {{0.5f, Go, kAll}}, "0 out, 0 in, 12-"},
       {"with two outs he obeys at once, and only once", "1--", kDroppedFly, {{1, Go, kAll}}, "0 out, 0 in, 1-3", 2},
 
@@ -588,6 +590,15 @@ TEST(RunnerManager, PuttingOutTheRunnerBehindRemovesTheForce) {
   EXPECT_FALSE(Runner(1)->play().isForce);
   Runner(1)->SetOut(false);
   EXPECT_FALSE(Runner(1)->play().isForce) << "a safe call does not bring it back";
+}
+
+TEST(RunnerManager, AForceOutStaysOneWhenTheBatterIsOutLater) {
+  SimulatedMatch match;
+  match.Stage("1--", 0);
+  Runners().SetRunnerPlayer(*Game().attackTeam->curBatter());
+  Runner(1)->SetOut(true);
+  Runner(0)->SetOut(true);
+  EXPECT_TRUE(Runner(1)->play().isForce);
 }
 
 }  // namespace
