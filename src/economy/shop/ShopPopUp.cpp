@@ -157,7 +157,10 @@ void ShopPopUp::RegisterRefreshes() {
 void ShopPopUp::AskAgain() {
   Net::GProtocol::OnSend_R_SHOP_LIST(category_);
   if (MainUI::IsActiveUI(UI::UserPackageBoxUI)) Net::GProtocol::OnSend_R_SHOP_USER_PACKAGE_LIST();
-  if (MainUI::IsActiveUI(UI::SpecialItemBoxUI)) Net::GProtocol::OnSend_R_SHOP_SPECIAL_LIST();
+  if (MainUI::IsActiveUI(UI::SpecialItemBoxUI)) {
+    Net::GProtocol::OnSend_R_SHOP_SPECIAL_LIST();
+    Net::GProtocol::OnSend_R_SHOP_MISSION_LIST();
+  }
   if (MainUI::IsActiveUI(UI::ChainGoodsBoxUI)) Net::GProtocol::OnSend_N_SHOP_CHAIN_LIST();
 }
 
