@@ -3,6 +3,7 @@
 #include "app/frame/AppScene.h"
 #include "cards/PlayerBase.h"
 #include "cards/rosters/RosterManager.h"
+#include "economy/events/EventMessages.h"
 #include "match/core/DataManager.h"
 #include "modes/season/Recovery.h"
 #include "modes/season/SeasonManager.h"
@@ -63,6 +64,9 @@ void SeasonMainScene::Enter() {
   // After a skipped day off, `isPlayBreakTime` skips the following ones without asking, until the next game.
   if (currentMode != Mode::BreakTime) seasonMgr().isPlayBreakTime = false;
   RefreshUI::Register(kMainInfoRefresh, RefreshType::Season_LineupView_Close, {&scene, [this] { RefreshMainInfo(); }});
+  // A new day brings new adverts, which pay for quick games.
+  RefreshUI::Register(kMainInfoRefresh, RefreshType::Attendance,
+                      {&scene, [] { Net::GProtocol::OnSend_R_SERVER_EVENT_INFO(); }});
 }
 
 void SeasonMainScene::Execute() {

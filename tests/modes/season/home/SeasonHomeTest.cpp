@@ -290,6 +290,9 @@ TEST_F(SeasonHome, WithoutTicketsOnlyAnAdvertWatchedToItsEndPaysForAQuickGame) {
   StartGame(kQuick);
   EXPECT_TRUE(MainUI::IsActiveUI(UI::SeasonMatchPlaySelectBoxUI));
   EXPECT_FALSE(season.settings.playQuick());
+
+  DateTime::MoveNow(TimeSpan::FromDays(1));
+  Until([] { return AdManager::Inst().GetCountLimitData(ADCOUNTLIMIT::SeasonPlayQuick)->canShow(); }, "new adverts");
 }
 
 TEST_F(SeasonHome, AnItemRestoresTheChosenPitchersUnlessOneOfThemIsRested) {
