@@ -25,6 +25,7 @@ struct Lot {
 CardList DesignsOf(int kind, const PlayerDeal& deal) {
   CardList designs;
   for (const PlayerData* row : PlayerTBL::FindRows(&PlayerData::kind, kind)) {
+    if (Contains(deal.playersGiven, row->playerID)) continue;
     const TeamGroupData* club = TeamGroupTBL::Find(row->teamNo);
     if (!club || (deal.league && club->teamLeague != deal.league)) continue;
     if (!deal.division || club->teamDivision == deal.division)
@@ -57,7 +58,7 @@ Ptr<PlayerBase> Draw(Peers& peers, const std::vector<Lot>& lots) {
   return drawn ? lots[*drawn].cards[peers.Roll(Count(lots[*drawn].cards))] : nullptr;
 }
 
-/// Picks at random the cards that the user is offered, none of them twice.
+/// Picks at random the cards that the user is offered, none of them twice and none that they have just given away.
 std::vector<StandIn::Card> DrawOffers(Peers& peers, const PlayerDeal& deal, int count) {
   std::vector<Lot> lots = LotsOf(deal);
   std::vector<StandIn::Card> offers;
@@ -118,6 +119,7 @@ ANSWER(PROTOCOL_TYPE::R_TEAMCARD_TRADE) {
 
   Trade::Appraisal worth = Appraise(user, ids);
   deal.cardsGiven = Count(ids);
+  for (int id : ids) deal.playersGiven.push_back(user.cards.at(id).playerID);
   deal.points = worth.totalOverallPoint;
   deal.averageOverall = worth.averageOverall;
   deal.offers = DrawOffers(session.peers(), deal, terms->offerCount);

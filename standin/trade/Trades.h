@@ -13,10 +13,11 @@ struct Trades {
     std::vector<Card> offers;
     // The terms of the trade. The user can ask for other offers once, and the terms still apply to those.
     int cardsGiven = 0, points = 0, averageOverall = 0;
+    std::vector<int> playersGiven;
     bool offerUp = false, overallUp = false;
     uint8_t league = 0, division = 0;
     bool isReOffered = false;
-    KEPT(offers, cardsGiven, points, averageOverall, offerUp, overallUp, league, division, isReOffered)
+    KEPT(offers, cardsGiven, points, averageOverall, playersGiven, offerUp, overallUp, league, division, isReOffered)
   };
 
   struct Staff {

@@ -36,6 +36,7 @@ class ClubThatTrades {
                            .ReadByte();
       if (result != 0) throw GameError(Format("trade refused: {0}", result));
       auto deal = std::exchange(user.Of<Trades>().players, {});
+      EXPECT_FALSE(FindIf(deal.offers, [&](const Card& card) { return card.playerID == design.playerID; }));
       back += Circle::kDearestSale * std::ranges::max(deal.offers, {}, &Card::price).price;
       spent += gold - user.gold;
     }
