@@ -111,6 +111,10 @@ void Matches::OfferRejoin(int userKey, Versus::eModeType mode) {
   Call(userKey, room, true);
 }
 
+void Matches::OfferRejoinAgain(int userKey) {
+  std::erase_if(askedBack_, [&](const auto& question) { return question.first == userKey; });
+}
+
 void Matches::Join(Session& session, PacketRead& in) {
   uint32_t id = in.ReadUInt32();
   std::string accountID = in.ReadStringA();

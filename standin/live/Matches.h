@@ -38,6 +38,8 @@ class Matches {
   bool IsPlaying(int userKey, Versus::eModeType mode) const;
   /// Asks the user, on the game server, whether they want to return to their match.
   void OfferRejoin(int userKey, Versus::eModeType mode);
+  /// Offers it anew, because a lost connection has closed the question.
+  void OfferRejoinAgain(int userKey);
 
   void Join(Session& session, PacketRead& in);
   void Poll();
