@@ -161,7 +161,7 @@ void TellOfMissedDay(Session& session, bool hasMissedNews) {
   Days& days = DaysOf(session.user());
   if (days.toldDay != DayNo()) return BeginDay(session);
   if (!hasMissedNews) return;
-  days.toldDay = 0;
+  days.toldDay = DayNo() - 1;
   TellOfDay(session);
 }
 
