@@ -38,7 +38,7 @@ class Matches {
   bool IsPlaying(int userKey, Versus::eModeType mode) const;
   /// Asks the user, on the game server, whether they want to return to their match.
   void OfferRejoin(int userKey, Versus::eModeType mode);
-  /// Offers it anew, because a lost connection has closed the question.
+  /// Offers it anew to a user who has signed in or reconnected: the question was lost with their connection.
   void OfferRejoinAgain(int userKey);
 
   void Join(Session& session, PacketRead& in);
