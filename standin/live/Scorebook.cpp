@@ -79,9 +79,7 @@ int Scorebook::Enter(const Msg::Pitch& pitch, const Play& play) {
     CountPitch(play.result);
     return runs;
   }
-  TeamBook& side = batting();
-  if (count.outCount - outsBefore < 2) side.Counter(side.batter(), Batting::RBI) += runs;
-  side.nextUp = (side.nextUp + 1) % kBattingOrderLength;
+  batting().nextUp = (batting().nextUp + 1) % kBattingOrderLength;
   ResetCount();
   return runs;
 }
@@ -142,6 +140,7 @@ bool Scorebook::Enter(GameSituationInfo& entry) {
 
   Tally tally = TallyOf(entry.situation);
   if (tally.isTurnAtBat) {
+    batting().Counter(entry.key(), Batting::RBI) += entry.extraValue;
     tally.batter.push_back(Batting::Bat);
     tally.pitcher.push_back(Pitching::OpponentBat);
   }
