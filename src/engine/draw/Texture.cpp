@@ -112,7 +112,13 @@ Pixels Texture::Unpack() const {
 
 void Texture::UnpackAhead() {
   // Without a free thread, the pixels are unpacked when they are asked for.
-  ahead_ = std::async([this] { return UnpackBytes(bytes_); });
+  ahead_ = std::async([this] {
+    // SDL keeps an error message for each thread, and frees it only when asked to.
+    struct ErrorMessage {
+      ~ErrorMessage() { SDL_TLSCleanup(); }
+    } freedAtTheEnd;
+    return UnpackBytes(bytes_);
+  });
 }
 
 void ReadValue(std::string_view text, Ptr<Texture>& value) { value = LoadOrWarn<Texture>("picture", text); }
