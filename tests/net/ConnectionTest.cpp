@@ -256,7 +256,7 @@ TEST_F(Connection, AResumeChecksThatTheServerIsStillThere) {
 
   game.faults.mute = true;
   visitBackground();
-  EXPECT_THAT(calls, ElementsAre("GoToLoginScene"));
+  EXPECT_THAT(calls, ElementsAre("OnReconnectMode"));
   EXPECT_FALSE(net.IsConnected(GSERVER));
 }
 
