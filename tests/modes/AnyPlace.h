@@ -11,6 +11,7 @@
 #include "match/core/Team.h"
 #include "modes/versus/scene/VersusSubScene.h"
 #include "net/NetworkManager.h"
+#include "standin/challenge/Challenges.h"
 #include "standin/club/Clubs.h"
 #include "tests/support/GrowthRoad.h"
 #include "tests/support/OpenAreas.h"
