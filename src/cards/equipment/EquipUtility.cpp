@@ -66,12 +66,6 @@ std::string GetOptionName(PlayerSortType type) {
   return NameIn(kNames, type);
 }
 
-std::string GetOptionName(RosterType type) {
-  using enum RosterType;
-  static constexpr std::pair<RosterType, int> kNames[] = {{None, 929038}, {RosterA, 929081}, {RosterB, 929082}};
-  return NameIn(kNames, type);
-}
-
 EquipFilterType GetFilterTypeByEquipType(EquipType type) {
   const EquipKind* kind = EquipKind::Find(type);
   return kind ? kind->filter : EquipFilterType::BatterGoggles;

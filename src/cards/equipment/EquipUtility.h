@@ -22,7 +22,6 @@ std::string GetOptionName(EquipFilterType type);
 std::string GetOptionName(EquipSortType type);
 std::string GetOptionName(PlayerFilterType type);
 std::string GetOptionName(PlayerSortType type);
-std::string GetOptionName(RosterType type);
 
 EquipFilterType GetFilterTypeByEquipType(EquipType type);
 // Whether that filter lets the piece or the card through.
