@@ -10,6 +10,7 @@
 #include "standin/days/Days.h"
 #include "standin/equipment/Uniforms.h"
 #include "standin/friends/Friends.h"
+#include "standin/homerun/HomerunRecord.h"
 #include "standin/live/Matches.h"
 #include "standin/mail/Mails.h"
 #include "standin/market/Market.h"
@@ -52,6 +53,7 @@ void SendGameInfo(Session& session) {
   auto guide = [](PacketWriter& out, auto read) { out.Write(read.first, read.second); };
   std::array<int16_t, ToInt(NoticeType::Max)> marks{};
   PayForPastDays(session);
+  EndLostHomerunGame(user);
   // Mails what past challenges still owe the user. This is not done at midnight, because a user who is looking at the
   // challenges then can still claim the rewards there.
   SettleChallenges(session.peers(), user);
