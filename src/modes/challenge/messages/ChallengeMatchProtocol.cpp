@@ -4,6 +4,7 @@
 #include "match/core/DataManager.h"
 #include "match/core/GameKeeper.h"
 #include "match/core/GameManager.h"
+#include "match/core/GameScore.h"
 #include "match/core/Instance.h"
 #include "match/core/KeeperReports.h"
 #include "match/core/Team.h"
@@ -21,9 +22,18 @@ using enum PROTOCOL_TYPE;
 namespace ChallengeMatchProtocol {
 namespace {
 
+/// The runs of the half-inning that the server is in. A simulated match changes sides before it tells the server.
+int RunsToReport(const GameManager& game) {
+  const GameScore& score = *game.gameInfo.gameScore;
+  bool isAhead = game.GetGameState() == StateType::ChangeInning && !game.gameInfo.isThreeOuts();
+  if (!isAhead) return score.inningScore();
+  return score.inningType == InningType::Top ? score.GetInningScore(score.inning - 1, InningType::Bottom)
+                                             : score.GetInningScore(score.inning, InningType::Top);
+}
+
 void WriteTurn(PacketWriter& out, const GameManager& game) {
   const Player& pitcher = *game.defenseTeam->pitcher();
-  out.Write(int16_t(game.gameInfo.inningScore()), uint8_t(TruncToInt(pitcher.StaminaValue())),
+  out.Write(int16_t(RunsToReport(game)), uint8_t(TruncToInt(pitcher.StaminaValue())),
             int{pitcher.playerBase->pitchCount}, uint8_t(game.attackTeam->curBattingOrder));
   for (const TeamKeepData* team : {&game.gameKeeper->awayTeamData, &game.gameKeeper->homeTeamData}) {
     WriteRecords(out, team->pitcherRecords, false);
