@@ -63,9 +63,9 @@ class Matches {
   Peers& peers_;
   std::vector<Searching> queue_;
   std::vector<std::shared_ptr<Room>> rooms_;
-  /// Users and the ids of their matches: at their last visit to the lobby, these users were asked whether to return. If
-  /// the match is friendly, or nobody else waits in it, the next visit doesn't ask, so that they can play others.
-  std::set<std::pair<int, uint32_t>> askedBack_;
+  /// When each user was last asked whether to return to which match. If the match is friendly, or nobody else waits in
+  /// it, neither lobby asks again for a minute, so that they can play others.
+  std::map<std::pair<int, uint32_t>, DateTime> askedBack_;
 };
 
 }  // namespace StandIn

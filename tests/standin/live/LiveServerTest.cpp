@@ -350,8 +350,8 @@ TEST_F(LiveServerTest, AUserWhoStaysAwayLoses) {
 }
 
 TEST_F(LiveServerTest, ARankedMatchCannotBeDeclinedWhileTheOpponentWaits) {
-  auto isOffered = [&] {
-    host.game->Ask(PROTOCOL_TYPE::R_VERSUS_INFO, uint8_t{0});
+  auto isOffered = [&](Versus::eModeType lobby = Versus::eModeType::Action) {
+    host.game->Ask(PROTOCOL_TYPE::R_VERSUS_INFO, uint8_t(lobby));
     return !host.game->Heard().empty();
   };
   for (bool isFriendly : {true, false}) {
@@ -361,6 +361,7 @@ TEST_F(LiveServerTest, ARankedMatchCannotBeDeclinedWhileTheOpponentWaits) {
       Wait(0);
       EXPECT_TRUE(isOffered());
       EXPECT_EQ(isOffered(), !isFriendly);
+      EXPECT_EQ(isOffered(Versus::eModeType::Simulation), !isFriendly);
       EXPECT_EQ(Join(host, room->id), 0);
     }
   }
@@ -368,6 +369,7 @@ TEST_F(LiveServerTest, ARankedMatchCannotBeDeclinedWhileTheOpponentWaits) {
   Wait(0);
   EXPECT_TRUE(isOffered());
   EXPECT_FALSE(isOffered()) << "nobody waits for him";
+  Wait(60);
   EXPECT_TRUE(isOffered()) << "the way back stays open";
 }
 
