@@ -98,6 +98,8 @@ void AppNetwork::OnLiveMatchLost() {
 
 void AppNetwork::OnClubServerLost() {
   if (IConnectedScene* scene = ConnectedScene()) scene->OnClubServerLost();
+  // A message about the club would cover the question whether to reconnect.
+  if (NetworkManager::Inst().IsReconnect(SERVER_TYPE::GSERVER)) MessageUI::Break();
 }
 
 void AppNetwork::OnPacketDisorder() {
