@@ -38,6 +38,8 @@ static void OnNotice(PacketRead& in) {
 
 SCENE_ANSWER(ClubScene, PROTOCOL_TYPE_CX::A_CLUB_COMMUNITY_INFO) {
   Result result = GProtocol::OnRecv_A_CLUB_COMMUNITY_INFO(in);
+  // `A_CLUB_MYCLUB_INFO` comes along with this answer, and tells the user.
+  if (result == GProtocol::ClubRefusal::InNoClub) return;
   if (!result.isOK()) return Club::Refuse(result);
   if (auto house = scene->Shown<ClubMainScene>()) house->OnLoaded();
 }
