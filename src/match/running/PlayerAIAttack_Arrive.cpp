@@ -166,7 +166,7 @@ void PlayerAIAttack::PlayBatterOut() {
 void PlayerAIAttack::SetCompleteRunner() {
   for (Role held : m_Manager->ReleaseWorkRunners()) {
     auto runner = m_Manager->GetRunner(held);
-    if (!runner) continue;
+    if (!runner || runner->isOut) continue;
     // He is home already. But the umpire, and through him the opponent's phone, expect this report from a runner who is
     // still arriving.
     runner->isScore = true;
