@@ -140,6 +140,27 @@ TEST_F(Guides, TheCoachGreetsOnlyANewUserOnTheMainMenu) {
   ReadOn("inventory");
 }
 
+TEST_F(Guides, FrameTheSameOnAWidePhone) {
+  auto expectFramed = [&](const Driver::Target& first, const Driver::Target& last) {
+    Rect frame = driver.RectOf(driver.Get<Sprite>("sprite_Highlight"));
+    EXPECT_NEAR(frame.min.x, driver.RectOf(first).min.x, 10);
+    EXPECT_NEAR(frame.max.x, driver.RectOf(last).max.x, 10);
+  };
+  driver.Resize(2340, 1080);
+  peers.user.guidesRead.clear();
+  SignIn();
+  Until(IsGuideOpen);
+  driver.Tap("button_Next");
+  expectFramed("Btn_PlayMode", "Btn_TeamManagement");
+
+  AppScene::ForceLoad(SceneType::PlayerRecruitScene, 2);
+  Until(IsGuideOpen);
+  UntilAnswered();
+  driver.Tap("button_Next");
+  Ref<Object> scout = driver.Find("uiScoutSendBox/tiles")->childList().front();
+  expectFramed(scout, scout);
+}
+
 TEST_F(Guides, ALongListStillCoversTheBottomBarAfterAGuide) {
   Visit("Btn_Club", SceneType::ClubScene);
   ASSERT_TRUE(IsGuideOpen());

@@ -1,7 +1,6 @@
 #include "cards/CardManager.h"
 #include "cards/tables/PlayerTBL.h"
 #include "economy/ads/AdMessages.h"
-#include "engine/ui/Grid.h"
 #include "platform/fakes/Fakes.h"
 #include "standin/scout/Scouts.h"
 #include "team/recruit/scouting/ScoutManager.h"
@@ -23,7 +22,7 @@ class ScoutRoad : public MarketRoad {
     OpenLobby();
     Tap("Btn_Scout");
   }
-  Ref<Object> ScoutTile(int kind) { return driver.Get<Grid>("uiScoutSendBox/uiGrid")->GetChildList().at(kind - 1); }
+  Ref<Object> ScoutTile(int kind) { return driver.Find("uiScoutSendBox/tiles")->childList().at(kind - 1); }
   void Send(int kind) {
     Tap(ScoutTile(kind));
     Tap("ScouterSendPopupUI/Btn_Ok");

@@ -2,7 +2,6 @@
 
 #include "app/text/TextUtility.h"
 #include "engine/scene/FieldList.h"
-#include "engine/ui/Grid.h"
 #include "team/recruit/scouting/ScoutManager.h"
 #include "team/recruit/scouting/send/ScouterListItem.h"
 #include "ui/controls/ToolTip.h"
@@ -12,12 +11,12 @@ COMPONENT(ScoutSendBoxUI)
 
 using Manage::Utility::GetStringFormat;
 
-void ScoutSendBoxUI::Describe(Fields& f) { FIELDS(uiGrid, item_Prefab, go_EventGroup, toolTip_Event); }
+void ScoutSendBoxUI::Describe(Fields& f) { FIELDS(tiles, item_Prefab, go_EventGroup, toolTip_Event); }
 
 void ScoutSendBoxUI::Apply(const ScoutManager& scouts) {
   const auto& rows = ManageScoutSendTBL::Rows();
   while (Count(items) < Count(rows)) {
-    items.push_back(UIUtil::GetFromTemplate<ScouterListItem>(uiGrid->object(), item_Prefab, /*force*/ true));
+    items.push_back(UIUtil::GetFromTemplate<ScouterListItem>(tiles, item_Prefab, /*force*/ true));
     items.back()->onClickScout = {this, [this](int kind) { onClickScout(kind); }};
   }
   for (int i = 0; i < Count(items); ++i) {

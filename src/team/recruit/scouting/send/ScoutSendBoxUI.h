@@ -2,7 +2,6 @@
 
 #include "ui/screens/UIBase.h"
 
-class Grid;
 class ScouterListItem;
 class ScoutManager;
 class ToolTip;
@@ -19,8 +18,7 @@ class ScoutSendBoxUI : public UIBase {
  private:
   void ShowSales(const ScoutManager& scouts);
 
-  Ref<Grid> uiGrid;
-  Ref<Object> item_Prefab, go_EventGroup;
+  Ref<Object> tiles, item_Prefab, go_EventGroup;
   Ref<ToolTip> toolTip_Event;
   std::vector<Ref<ScouterListItem>> items;
 };
