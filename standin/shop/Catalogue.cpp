@@ -17,7 +17,7 @@ constexpr Dress kHot{Tag::Orange, {"인기", "HOT", "人気", "熱門", "TOP"}, 
     kNew{Tag::Blue, {"신상품", "NEW", "新着", "新品", "NUEVO"}, 4},
     kFree{Tag::Green, {"무료", "FREE", "無料", "免費", "GRATIS"}, 2},
     kAdvert{Tag::Green, {"광고", "AD", "広告", "廣告", "ANUNCIO"}, 2},
-    kLimited{Tag::Orange, {"한정", "LIMITED", "限定", "限量", "LIMITADO"}, 3};
+    kLimited{Tag::Orange, {"한정", "LIMITED", "限定", "限量", "LÍMITE"}, 3};
 // For tickets: the games that they pay for earn more than the tickets cost, so nobody may buy many.
 constexpr Deal kThreeADay{.event = Event::PersonalCount, .limit = 3};
 
