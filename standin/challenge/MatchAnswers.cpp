@@ -84,7 +84,8 @@ ANSWER(PROTOCOL_TYPE::R_CHALLENGE_MATCH_INNINGEND) {
   uint8_t half, inning;
   in.Into(half, inning);
   GameInProgress& game = GameOf(session);
-  if (game.isOn()) game.OpenHalf(game.now.inning + game.now.half, 1 - game.now.half);
+  // After a lost connection the client may say it again.
+  if (game.isOn() && half != game.now.half) game.OpenHalf(game.now.inning + game.now.half, 1 - game.now.half);
   session.Reply(game.isOn() ? kOK : kRefused, half, inning);
 }
 

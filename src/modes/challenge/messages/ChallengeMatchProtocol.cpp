@@ -22,10 +22,11 @@ using enum PROTOCOL_TYPE;
 namespace ChallengeMatchProtocol {
 namespace {
 
-/// The runs of the half-inning that the server is in. A simulated match changes sides before it tells the server.
+/// The runs of the half-inning that the server is in. The match may have changed sides before the server knows of it.
 int RunsToReport(const GameManager& game) {
   const GameScore& score = *game.gameInfo.gameScore;
-  bool isAhead = game.GetGameState() == StateType::ChangeInning && !game.gameInfo.isThreeOuts();
+  bool isAhead = GameKeeper::IsPauseInningChange() ||
+                 (game.GetGameState() == StateType::ChangeInning && !game.gameInfo.isThreeOuts());
   if (!isAhead) return score.inningScore();
   return score.inningType == InningType::Top ? score.GetInningScore(score.inning - 1, InningType::Bottom)
                                              : score.GetInningScore(score.inning, InningType::Top);
