@@ -113,6 +113,8 @@ ANSWER(PROTOCOL_TYPE::R_HOMERUNMODE_INFO) {
 
   // Weeks that are over are paid here, because only the homerun scene reads the messages about them.
   HomerunRecord& record = RecordOf(session);
+  // Whoever is back in the lobby has left their game.
+  record.game.isStartKnown = true;
   for (const auto& [weekNo, best] : record.bests) {
     if (weekNo > record.paidWeek && weekNo < WeekNo()) PayClosedWeek(session, record.paidWeek = weekNo);
   }
@@ -154,6 +156,7 @@ ANSWER(PROTOCOL_TYPE::N_HOMERUNMODE_DATA) {
   int combo = in.ReadInt32(), distance = in.ReadInt32();
   HomerunRecord::Game& game = RecordOf(session).game;
   if (!game.isRunning) return;
+  game.isStartKnown = true;
   game.points = std::min(game.points + points, MostPoints());
   game.homeruns += isHomerun == 1;
   game.combo = std::max(game.combo, combo);
