@@ -287,6 +287,7 @@ class RestlessUser : public Road {
     // - "Reconnect Fail": the connection was cut before the account login, so there is no session to go on with.
     // - "readonly": the server can't save, so it refuses the request. Its answer is the single byte 255. A client that
     //   expects data rather than a result reports that the body ends too early ("end of data: ... of 1 (").
+    // - "FriendAnswers.cpp": while the connection was lost, somebody accepted the request that the user now withdraws.
     using namespace testing;
     std::set<std::string> errors(log_.errors.begin(), log_.errors.end());
     // A notice (`N_...`) gets no answer, even if the server can't save what it reports. The server then refuses
@@ -296,7 +297,8 @@ class RestlessUser : public Road {
     std::erase_if(errors,
                   testing::Matches(AnyOf(StartsWith(" >> ["), HasSubstr("Reconnect Fail"), HasSubstr("packet disorder"),
                                          HasSubstr("Resume Check"), HasSubstr("connect failed"), HasSubstr("readonly"),
-                                         HasSubstr("255"), HasSubstr(" of 1 ("))));
+                                         HasSubstr("255"), HasSubstr(" of 1 ("),
+                                         HasSubstr("refused with 1/0 (src/social/friends/scene/FriendAnswers.cpp"))));
     EXPECT_THAT(errors, IsEmpty());
     EXPECT_FALSE(log_.Has("has no answer to"));
   }
