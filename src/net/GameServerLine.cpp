@@ -23,8 +23,9 @@ void GameServerLine::OnLost() {
   bool needsLogin = false;
   // What was asked for since the loss is not sent yet, so it still awaits its answer.
   if (isUp()) {
-    // After the reconnect a challenge says again that the sides change. It does no harm if the server hears this twice.
+    // After the reconnect a challenge repeats these. It does no harm if the server hears them twice.
     Packet::Unlock(PROTOCOL_TYPE::R_CHALLENGE_MATCH_INNINGEND);
+    Packet::Unlock(PROTOCOL_TYPE::R_CHALLENGE_MATCH_PLAYERCHANGE);
     // Only a new login can tell whether the server has carried out a request that was under way.
     needsLogin = Packet::IsDisorder(0) || !manager_.FindTicket(GSERVER);
     PacketChecker::UnlockAll();

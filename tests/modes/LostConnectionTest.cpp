@@ -217,20 +217,23 @@ class LostInChallenge : public LostConnection {
       UntilPitch();
     }
   }
-  /// The line dies silently before the server hears that the sides change. It hears this after the reconnect, but then
-  /// its answer is lost.
+  /// The line dies silently before the server hears what `ask` asks. It hears this after the reconnect, but then its
+  /// answer is lost.
+  void AskInSilence(PROTOCOL_TYPE answer, const std::function<void()>& ask) {
+    peers.game.faults.lag.milliseconds = 1'000'000;
+    ask();
+    UntilAsked();
+    peers.game.faults = {};
+    peers.game.faults.mishap = {StandIn::Faults::Mishap::Kind::Cut, 0, answer};
+    TapOk();
+    UntilAsked();
+    Reconnect();
+    driver.Back();
+    UntilPitch();
+  }
   void ExpectToGoOnAfterSilence() {
     for (int half = 0; half < 2; ++half) {
-      peers.game.faults.lag.milliseconds = 1'000'000;
-      EndHalfWithTwoRuns();
-      UntilAsked();
-      peers.game.faults = {};
-      peers.game.faults.mishap = {StandIn::Faults::Mishap::Kind::Cut, 0, PROTOCOL_TYPE::A_CHALLENGE_MATCH_INNINGEND};
-      TapOk();
-      UntilAsked();
-      Reconnect();
-      driver.Back();
-      UntilPitch();
+      AskInSilence(PROTOCOL_TYPE::A_CHALLENGE_MATCH_INNINGEND, [&] { EndHalfWithTwoRuns(); });
       match().SetGameState(StateType::TurnEnd, true);
       driver.Wait(1);
       ExpectServerToKnowTheScore();
@@ -247,6 +250,17 @@ TEST_F(LostInChallenge, ItGoesOnThoughTheLineDiesSilentlyBeforeTheSidesChange) {
 TEST_F(LostInChallenge, ItGoesOnThoughTheLineDiesSilentlyBeforeTheSidesChangeIfTheUserOnlyWatches) {
   WatchChallenge();
   ExpectToGoOnAfterSilence();
+}
+
+TEST_F(LostInChallenge, ItGoesOnThoughTheLineDiesSilentlyBeforeASubstitution) {
+  PlayChallenge();
+  Match::Team& team = match().userTeam();
+  Match::MatchId former = team.pitcher()->matchId();
+  auto* reliever = FindIf(team.pitchers, [](const auto& each) { return each && each->isLineupSubPlayer(); });
+  Match::MatchId next = (*reliever)->matchId();
+  AskInSilence(PROTOCOL_TYPE::A_CHALLENGE_MATCH_PLAYERCHANGE,
+               [&] { match().gameInterface.OnChangePlayerComplete({{.in = next, .out = former}}); });
+  EXPECT_EQ(team.pitcher()->matchId(), next);
 }
 
 TEST_F(LostInChallenge, EachHalfInningKeepsItsRuns) {

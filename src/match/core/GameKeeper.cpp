@@ -27,6 +27,7 @@ void GameKeeper::Clear() {
   Reset();
   hooks() = {};
   isPauseInningChange = false;
+  awaitedChange.reset();
 }
 
 TeamKeepData* GameKeeper::GetTeam(int userID) {
