@@ -3,9 +3,9 @@
 #include "engine/base/Date.h"
 #include "net/INetworkAction.h"
 #include "net/NetworkManager.h"
-#include "net/Packet.h"
 #include "net/PacketChecker.h"
 #include "net/PacketRead.h"
+#include "net/Request.h"
 #include "net/g_NetManager.h"
 #include "ui/screens/WaitingUI.h"
 
@@ -23,17 +23,23 @@ void GameServerLine::OnLost() {
   bool needsLogin = false;
   // What was asked for since the loss is not sent yet, so it still awaits its answer.
   if (isUp()) {
-    // After the reconnect a challenge repeats these. It does no harm if the server hears them twice.
-    Packet::Unlock(PROTOCOL_TYPE::R_CHALLENGE_MATCH_INNINGEND);
-    Packet::Unlock(PROTOCOL_TYPE::R_CHALLENGE_MATCH_PLAYERCHANGE);
-    // Only a new login can tell whether the server has carried out a request that was under way.
+    repeated_ = manager_.QueueKept();
+    for (MessageId request : repeated_) Packet::Unlock(request);
+    // Only a new login can tell whether the server has carried out another request that was under way.
     needsLogin = Packet::IsDisorder(0) || !manager_.FindTicket(GSERVER);
     PacketChecker::UnlockAll();
     WaitingUI::Break();
+    if (!needsLogin) std::ranges::for_each(repeated_, Net::AwaitPromised);
   }
   Enter(State::Lost);
   if (!action_) return Reconnect();
   needsLogin ? action_->OnPacketDisorder() : action_->OnReconnectMode({this, &GameServerLine::Reconnect});
+}
+
+bool GameServerLine::RefusesRepetition(MessageId answer, const PacketRead& in) {
+  using enum PROTOCOL_TYPE;
+  return std::erase(repeated_, MessageId(answer.value - 1)) > 0 &&
+         (answer == A_CHALLENGE_MATCHEND || answer == A_HOMERUNMODE_END) && PacketRead(in).ReadByte() != 0;
 }
 
 void GameServerLine::Reconnect() {

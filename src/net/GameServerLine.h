@@ -1,6 +1,7 @@
 #pragma once
 
 #include "engine/base/Callback.h"
+#include "net/MessageId.h"
 
 class INetworkAction;
 class NetworkManager;
@@ -24,11 +25,16 @@ class GameServerLine : public Tracked {
   bool isUserAsked() const { return state_ == State::Lost; }
 
   /// A new login begins.
-  void Reset() { Enter(State::Up); }
+  void Reset() {
+    repeated_.clear();
+    Enter(State::Up);
+  }
   /// The connection has ended, could not be restored, or has become useless. The user is asked once, however often this
   /// is called.
   void OnLost();
   void Reconnect();
+  /// Whether the server refuses the end of a match that was reported before.
+  bool RefusesRepetition(MessageId answer, const PacketRead& in);
   /// The client is connected again. Asks the server to go on with the former session, if there was one.
   void SendTicket();
   void OnTicketAnswer(PacketRead& in);
@@ -41,4 +47,6 @@ class GameServerLine : public Tracked {
   NetworkManager& manager_;
   INetworkAction* action_;
   State state_ = State::Up;
+  /// The requests that are sent once more because of the loss.
+  std::vector<MessageId> repeated_;
 };

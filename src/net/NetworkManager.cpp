@@ -23,6 +23,11 @@ constexpr double kQuietSeconds = 15, kSilentSeconds = 25, kLongestStep = 1;
 constexpr size_t kMostQueuedEvents = 64, kMostBytesPerRead = 64 * 1024;
 constexpr size_t kMostUnsentBytes = 1024 * 1024;
 
+/// The requests that do no harm if the game server hears them twice. None may buy or spend anything.
+constexpr std::array kRepeatable{PROTOCOL_TYPE::R_CHALLENGE_MATCH_INNINGEND,
+                                 PROTOCOL_TYPE::R_CHALLENGE_MATCH_PLAYERCHANGE, PROTOCOL_TYPE::R_CHALLENGE_MATCHEND,
+                                 PROTOCOL_TYPE::R_CHALLENGE_LIST, PROTOCOL_TYPE::R_HOMERUNMODE_END};
+
 }  // namespace
 
 NetworkManager::NetworkManager() = default;
@@ -93,8 +98,24 @@ bool NetworkManager::AppendNetworkSendQ(NetworkSend message, bool bSystem) {
     Log::Error("#Network {0} not sent: {1} bytes are too many", message.packetType.name(), message._buff.size());
     return false;
   }
+  if (Contains(kRepeatable, message.packetType)) KeepForLoss(message);
   (bSystem ? NetworkSystemQ : NetworkSendQ).push_back(std::move(message));
   return true;
+}
+
+void NetworkManager::KeepForLoss(NetworkSend message) {
+  std::erase_if(unheard_, [&](const NetworkSend& kept) { return kept.packetType == message.packetType; });
+  unheard_.push_back(std::move(message));
+}
+
+std::vector<MessageId> NetworkManager::QueueKept() {
+  std::vector<MessageId> requests;
+  for (const NetworkSend& kept : unheard_) {
+    std::erase_if(NetworkSendQ, [&](const NetworkSend& message) { return message.packetType == kept.packetType; });
+    if (Packet::IsLock(kept.packetType)) requests.push_back(kept.packetType);
+  }
+  NetworkSendQ.insert(NetworkSendQ.begin(), unheard_.begin(), unheard_.end());
+  return requests;
 }
 
 std::optional<NetworkAction> NetworkManager::frameUpdate(double now) {
@@ -162,6 +183,10 @@ void NetworkManager::_ReadPacket(SERVER_TYPE type) {
     if (message->id == PROTOCOL_SYSTEM::NETCONNECT_RESULT) {
       OnConnectAnswer(type, PacketRead(std::move(message->body)));
     } else {
+      // What was sent before the request that this answers has arrived, too.
+      auto isRequest = [&](const NetworkSend& kept) { return kept.packetType.value + 1 == message->id.value; };
+      auto request = std::ranges::find_if(unheard_, isRequest);
+      if (request != unheard_.end()) unheard_.erase(unheard_.begin(), request + 1);
       NetworkActionQ.push_back({eNET_RECV_TCP, type, true, message->id, std::move(message->body)});
     }
   }

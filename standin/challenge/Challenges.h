@@ -56,6 +56,8 @@ struct Challenges {
   /// The match that has been started and not ended; the user is the away side.
   GameInProgress game;
   Key gameOf;
+  /// The gold that the last match has earned by its result and by its runs.
+  std::optional<std::pair<int, int>> earned;
   KEPT(attempts, game, gameOf)
 };
 

@@ -94,7 +94,9 @@ ANSWER(PROTOCOL_TYPE::R_CHALLENGE_MATCH_PLAYERCHANGE) { GameOf(session).AnswerPl
 ANSWER(PROTOCOL_TYPE::R_CHALLENGE_MATCHEND) {
   User& user = session.user();
   Challenges& record = user.Of<Challenges>();
-  if (!record.game.isOn()) return session.Reply(kRefused);
+  // After a lost connection the client may ask again.
+  auto reply = [&] { session.Reply(kOK, Zeros(5), record.earned->first, record.earned->second, user.gold); };
+  if (!record.game.isOn()) return record.earned ? reply() : session.Reply(kRefused);
   GameInProgress game = std::exchange(record.game, {});
   bool isWon = game.user().score() > game.opponent().score();
   record.attempts[record.gameOf].wins += isWon;
@@ -103,5 +105,6 @@ ANSWER(PROTOCOL_TYPE::R_CHALLENGE_MATCHEND) {
   int forResult = raised(GoldForAWin(game.settings.playType) / (isWon ? 1 : kLosersShare));
   int forRuns = raised(game.user().score() * kGoldPerRun);
   user.gold += forResult + forRuns;
-  session.Reply(kOK, Zeros(5), forResult, forRuns, user.gold);
+  record.earned = {forResult, forRuns};
+  reply();
 }

@@ -1,5 +1,6 @@
 #pragma once
 
+#include "net/PacketWriter.h"
 #include "standin/keeping/Kept.h"
 
 namespace StandIn {
@@ -40,6 +41,9 @@ struct HomerunRecord {
   /// The last week whose reward the user has received.
   int paidWeek = 0;
   Game game;
+  /// The answer to the end of the last game, and the token of the connection on which it was given.
+  std::function<void(PacketWriter&)> answer;
+  int answerToken = 0;
   KEPT(freeTickets, ticketDay, bests, paidWeek, game)
 };
 

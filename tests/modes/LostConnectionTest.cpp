@@ -5,7 +5,8 @@
 // paid.
 // 3. On any other page the user stays. What they have asked for since the loss is sent after the reconnect, and its
 // answer counts.
-// 4. What was under way leads to a new login, which loads the truth.
+// 4. What was under way leads to a new login, which loads the truth. Only what the server may safely hear twice, such
+// as the end of a challenge or a race, is sent once more instead.
 // 5. Without the club server only the club is lost, and without the live server only the live match.
 
 #include "modes/versus/VersusManager.h"
@@ -36,6 +37,19 @@ class LostConnection : public AnyPlace {
   void UntilConnected() {
     Until([] { return !NetworkManager::Inst().IsReconnect(SERVER_TYPE::GSERVER); }, "the connection");
     driver.Wait(1);
+  }
+
+  /// The line dies silently before the server hears what `ask` asks. It hears this after the reconnect, but then its
+  /// answer is lost.
+  void AskInSilence(PROTOCOL_TYPE answer, const std::function<void()>& ask) {
+    peers.game.faults.lag.milliseconds = 1'000'000;
+    ask();
+    UntilAsked();
+    peers.game.faults = {};
+    peers.game.faults.mishap = {StandIn::Faults::Mishap::Kind::Cut, 0, answer};
+    TapOk();
+    UntilAsked();
+    Reconnect();
   }
 
   void FailAtFirstStep() {
@@ -181,6 +195,42 @@ TEST_P(LostAfterTheLastOut, TheMatchIsPaidADayLaterThoughTheReconnectFails) {
   ExpectPaid();
 }
 
+using LostBeforeTheEnd = LostAnywhere;
+
+TEST_P(LostBeforeTheEnd, TheMatchIsPaidOnceThoughTheLineDiesSilently) {
+  constexpr int kRuns = 25;
+  Enter();
+  if (match().isHomerun()) {
+    AskInSilence(PROTOCOL_TYPE::A_HOMERUNMODE_END, [&] { EndMatch(); });
+    ExpectPaid();
+    EXPECT_EQ(peers.user.gold - goldBefore, 500);
+    return;
+  }
+  AskInSilence(PROTOCOL_TYPE::A_CHALLENGE_MATCHEND, [&] {
+    match().EditInfo().AddScore(kRuns);
+    match().SetGameState(StateType::TurnEnd, true);
+    Until([] { return match().GetGameState() != StateType::TurnEnd; }, "the report on the runs");
+    EndMatch();
+  });
+  ExpectPaid();
+  constexpr int kForAPlayedWin = 2000, kForAWatchedWin = 1000;
+  EXPECT_THAT(peers.user.gold - goldBefore - 50 * kRuns, testing::AnyOf(kForAPlayedWin, kForAWatchedWin));
+}
+
+TEST_F(LostConnection, ALoginTellsThePayIfTheServerTakesNoRepetition) {
+  PlayChallenge();
+  peers.game.faults.mishap = {StandIn::Faults::Mishap::Kind::Cut, 0, PROTOCOL_TYPE::A_CHALLENGE_MATCHEND};
+  EndMatch();
+  UntilAsked();
+  peers.game.On(PROTOCOL_TYPE::R_CHALLENGE_MATCHEND,
+                [](StandIn::Session& session, PacketRead&) { session.Reply(uint8_t{1}); });
+  Reconnect();
+  EXPECT_TRUE(IsAsked());
+  TapOk();
+  GoHome();
+  EXPECT_EQ(UserBase::Inst().GetMoney(E_GAME_MONEY::eGM_POINT), peers.user.gold);
+}
+
 TEST_F(LostConnection, TheResultOfASeasonsGameIsShownHoweverLateTheUserReconnects) {
   WatchSeason();
   EndMatch();
@@ -217,23 +267,11 @@ class LostInChallenge : public LostConnection {
       UntilPitch();
     }
   }
-  /// The line dies silently before the server hears what `ask` asks. It hears this after the reconnect, but then its
-  /// answer is lost.
-  void AskInSilence(PROTOCOL_TYPE answer, const std::function<void()>& ask) {
-    peers.game.faults.lag.milliseconds = 1'000'000;
-    ask();
-    UntilAsked();
-    peers.game.faults = {};
-    peers.game.faults.mishap = {StandIn::Faults::Mishap::Kind::Cut, 0, answer};
-    TapOk();
-    UntilAsked();
-    Reconnect();
-    driver.Back();
-    UntilPitch();
-  }
   void ExpectToGoOnAfterSilence() {
     for (int half = 0; half < 2; ++half) {
       AskInSilence(PROTOCOL_TYPE::A_CHALLENGE_MATCH_INNINGEND, [&] { EndHalfWithTwoRuns(); });
+      driver.Back();
+      UntilPitch();
       match().SetGameState(StateType::TurnEnd, true);
       driver.Wait(1);
       ExpectServerToKnowTheScore();
@@ -260,6 +298,8 @@ TEST_F(LostInChallenge, ItGoesOnThoughTheLineDiesSilentlyBeforeASubstitution) {
   Match::MatchId next = (*reliever)->matchId();
   AskInSilence(PROTOCOL_TYPE::A_CHALLENGE_MATCH_PLAYERCHANGE,
                [&] { match().gameInterface.OnChangePlayerComplete({{.in = next, .out = former}}); });
+  driver.Back();
+  UntilPitch();
   EXPECT_EQ(team.pitcher()->matchId(), next);
 }
 
@@ -542,6 +582,8 @@ INSTANTIATE_TEST_SUITE_P(Live, LostAnywhere, testing::ValuesIn(AnyPlace::kLiveMa
 INSTANTIATE_TEST_SUITE_P(Match, LostInMatch, testing::ValuesIn(AnyPlace::kMatches), kName);
 INSTANTIATE_TEST_SUITE_P(Derby, LostInMatch, testing::ValuesIn(AnyPlace::kDerby), kName);
 INSTANTIATE_TEST_SUITE_P(Match, LostAfterTheLastOut, testing::ValuesIn(AnyPlace::kMatches), kName);
+INSTANTIATE_TEST_SUITE_P(Match, LostBeforeTheEnd,
+                         testing::Values(AnyPlace::kMatches[2], AnyPlace::kMatches[3], AnyPlace::kMatches[5]), kName);
 INSTANTIATE_TEST_SUITE_P(Live, LostInLiveMatch, testing::ValuesIn(AnyPlace::kLiveMatches), kName);
 
 }  // namespace

@@ -27,7 +27,6 @@ void GameKeeper::Clear() {
   Reset();
   hooks() = {};
   isPauseInningChange = false;
-  awaitedChange.reset();
 }
 
 TeamKeepData* GameKeeper::GetTeam(int userID) {

@@ -34,11 +34,8 @@ class GameKeeper {
   static bool OnSend_INGAME_TURNEND() { return hooks().onSendTurnEnd(); }
   static bool OnSend_INGAME_GAMEEND() { return hooks().onSendGameEnd(); }
   static bool OnSend_INGAME_PLAYTYPE(PlayType type) { return hooks().onSendPlayType(type); }
-  /// Reports a substitution; the match then waits for the server's answer.
   static bool OnSend_INGAME_PLAYER_CHANGE(bool isAway, const ChangeList& changeList) {
-    if (!hooks().onSendPlayerChange(isAway, changeList)) return false;
-    awaitedChange = {isAway, changeList};
-    return true;
+    return hooks().onSendPlayerChange(isAway, changeList);
   }
   /// Reports the end of a half-inning; the match then waits for the server's answer.
   static bool OnSend_INGAME_INNING_CHANGE() { return isPauseInningChange = hooks().onSendInningChange(); }
@@ -60,9 +57,6 @@ class GameKeeper {
   /// The entries of the play-by-play that have not been reported yet.
   std::span<const GameSituationInfo> situations() const;
   xRunnerData GetRunnerData(E_PLAYER_POSITION role) const;
-
-  /// The substitution that the server has not answered yet, and whether it is the away team's.
-  static inline std::optional<std::pair<bool, ChangeList>> awaitedChange;
 
   GameManager& gameMgr;
   TeamKeepData awayTeamData, homeTeamData;

@@ -62,7 +62,6 @@ bool SendPlayerChange(PROTOCOL_TYPE request, bool isAway, const ChangeList& chan
 std::optional<FieldType> ReceivePlayerChange(PROTOCOL_TYPE request, PacketRead& in) {
   std::optional<FieldType> side;
   ChangeList changes;
-  GameKeeper::awaitedChange.reset();
   Net::Result result = Net::Answer(request, in);
   if (result.isOK()) {
     side = FieldType(in.ReadInRange(0, ToInt(FieldType::Home)));

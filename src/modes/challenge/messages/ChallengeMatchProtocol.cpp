@@ -4,12 +4,12 @@
 #include "match/core/DataManager.h"
 #include "match/core/GameKeeper.h"
 #include "match/core/GameManager.h"
-#include "match/core/GameScore.h"
 #include "match/core/Instance.h"
 #include "match/core/KeeperReports.h"
 #include "match/core/Team.h"
 #include "match/modules/results/GameReward.h"
 #include "modes/challenge/ChallengeManager.h"
+#include "net/NetworkManager.h"
 #include "net/Request.h"
 #include "net/SceneAnswer.h"
 #include "ui/bars/MainTopUI.h"
@@ -22,19 +22,9 @@ using enum PROTOCOL_TYPE;
 namespace ChallengeMatchProtocol {
 namespace {
 
-/// The runs of the half-inning that the server is in. The match may have changed sides before the server knows of it.
-int RunsToReport(const GameManager& game) {
-  const GameScore& score = *game.gameInfo.gameScore;
-  bool isAhead = GameKeeper::IsPauseInningChange() ||
-                 (game.GetGameState() == StateType::ChangeInning && !game.gameInfo.isThreeOuts());
-  if (!isAhead) return score.inningScore();
-  return score.inningType == InningType::Top ? score.GetInningScore(score.inning - 1, InningType::Bottom)
-                                             : score.GetInningScore(score.inning, InningType::Top);
-}
-
 void WriteTurn(PacketWriter& out, const GameManager& game) {
   const Player& pitcher = *game.defenseTeam->pitcher();
-  out.Write(int16_t(RunsToReport(game)), uint8_t(TruncToInt(pitcher.StaminaValue())),
+  out.Write(int16_t(game.gameInfo.inningScore()), uint8_t(TruncToInt(pitcher.StaminaValue())),
             int{pitcher.playerBase->pitchCount}, uint8_t(game.attackTeam->curBattingOrder));
   for (const TeamKeepData* team : {&game.gameKeeper->awayTeamData, &game.gameKeeper->homeTeamData}) {
     WriteRecords(out, team->pitcherRecords, false);
@@ -57,6 +47,11 @@ bool OnSend_N_CHALLENGE_MATCH_TURNEND() {
   auto turn = [game](PacketWriter& out) { WriteTurn(out, *game); };
   if (!game || !WasSent(N_CHALLENGE_MATCH_TURNEND, Net::Notify(N_CHALLENGE_MATCH_TURNEND, turn))) return false;
   game->gameKeeper->Reset();
+  // The server counts the runs by these reports, so the last one is repeated after a loss, but without its records.
+  PacketWriter again;
+  turn(again);
+  NetworkManager::Inst().KeepForLoss(
+      {N_CHALLENGE_MATCH_TURNEND, PACKET_ENCRYPT_TYPE::pET_AES, again.body(), SERVER_TYPE::GSERVER});
   return true;
 }
 
