@@ -12,6 +12,8 @@
 using PROTOCOL_SYSTEM::NET_USER_RECONNECT;
 using SERVER_TYPE::GSERVER;
 
+static constexpr int kMostRepetitions = 3;
+
 void GameServerLine::Enter(State state) {
   state_ = state;
   WaitingUI::HoldBack(isUserAsked());
@@ -27,6 +29,8 @@ void GameServerLine::OnLost() {
     for (MessageId request : repeated_) Packet::Unlock(request);
     // Only a new login can tell whether the server has carried out another request that was under way.
     needsLogin = Packet::IsDisorder(0) || !manager_.FindTicket(GSERVER);
+    // If the server fails at such a request, the user would otherwise reconnect forever.
+    if (!repeated_.empty()) needsLogin |= ++repetitions_ > kMostRepetitions;
     PacketChecker::UnlockAll();
     WaitingUI::Break();
     if (!needsLogin) std::ranges::for_each(repeated_, Net::AwaitPromised);
@@ -38,8 +42,9 @@ void GameServerLine::OnLost() {
 
 bool GameServerLine::RefusesRepetition(MessageId answer, const PacketRead& in) {
   using enum PROTOCOL_TYPE;
-  return std::erase(repeated_, MessageId(answer.value - 1)) > 0 &&
-         (answer == A_CHALLENGE_MATCHEND || answer == A_HOMERUNMODE_END) && PacketRead(in).ReadByte() != 0;
+  if (std::erase(repeated_, MessageId(answer.value - 1)) == 0) return false;
+  repetitions_ = 0;
+  return (answer == A_CHALLENGE_MATCHEND || answer == A_HOMERUNMODE_END) && PacketRead(in).ReadByte() != 0;
 }
 
 void GameServerLine::Reconnect() {

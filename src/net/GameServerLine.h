@@ -27,6 +27,7 @@ class GameServerLine : public Tracked {
   /// A new login begins.
   void Reset() {
     repeated_.clear();
+    repetitions_ = 0;
     Enter(State::Up);
   }
   /// The connection has ended, could not be restored, or has become useless. The user is asked once, however often this
@@ -49,4 +50,6 @@ class GameServerLine : public Tracked {
   State state_ = State::Up;
   /// The requests that are sent once more because of the loss.
   std::vector<MessageId> repeated_;
+  /// How many losses in a row have repeated requests without bringing an answer to any.
+  int repetitions_ = 0;
 };

@@ -231,6 +231,18 @@ TEST_F(LostConnection, ALoginTellsThePayIfTheServerTakesNoRepetition) {
   EXPECT_EQ(UserBase::Inst().GetMoney(E_GAME_MONEY::eGM_POINT), peers.user.gold);
 }
 
+TEST_F(LostConnection, ALoginFollowsIfTheServerFailsAtEachRepetition) {
+  PlayRace();
+  peers.game.On(PROTOCOL_TYPE::R_HOMERUNMODE_END,
+                [](StandIn::Session&, PacketRead&) { throw GameError("the server fails"); });
+  EndMatch();
+  auto isAtLogin = [&] {
+    if (IsAsked()) TapOk();
+    return AppScene::sceneType() == LoginScene;
+  };
+  Until(isAtLogin, "the login");
+}
+
 TEST_F(LostConnection, TheResultOfASeasonsGameIsShownHoweverLateTheUserReconnects) {
   WatchSeason();
   EndMatch();
