@@ -40,11 +40,11 @@ void GameServerLine::OnLost() {
   needsLogin ? action_->OnPacketDisorder() : action_->OnReconnectMode({this, &GameServerLine::Reconnect});
 }
 
-bool GameServerLine::RefusesRepetition(MessageId answer, const PacketRead& in) {
+bool GameServerLine::EndRepetition(MessageId answer, const PacketRead& in) {
   using enum PROTOCOL_TYPE;
-  if (std::erase(repeated_, MessageId(answer.value - 1)) == 0) return false;
+  if (std::erase(repeated_, MessageId(answer.value - 1)) == 0) return true;
   repetitions_ = 0;
-  return (answer == A_CHALLENGE_MATCHEND || answer == A_HOMERUNMODE_END) && PacketRead(in).ReadByte() != 0;
+  return (answer != A_CHALLENGE_MATCHEND && answer != A_HOMERUNMODE_END) || PacketRead(in).ReadByte() == 0;
 }
 
 void GameServerLine::Reconnect() {

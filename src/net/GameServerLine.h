@@ -34,8 +34,8 @@ class GameServerLine : public Tracked {
   /// is called.
   void OnLost();
   void Reconnect();
-  /// Whether the server refuses the end of a match that was reported before.
-  bool RefusesRepetition(MessageId answer, const PacketRead& in);
+  /// A message has come, which may answer a repeated request. False if it refuses a repeated report on a match's end.
+  bool EndRepetition(MessageId answer, const PacketRead& in);
   /// The client is connected again. Asks the server to go on with the former session, if there was one.
   void SendTicket();
   void OnTicketAnswer(PacketRead& in);

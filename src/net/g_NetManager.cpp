@@ -71,7 +71,7 @@ bool g_NetManager::OnRecvMessage(MessageId id, SERVER_TYPE type, PacketRead& in)
     return false;
   }
   // Only a new login can tell whether the match was paid the first time.
-  if (gameServer->RefusesRepetition(id, in)) return OnPacketDisorder(), false;
+  if (!gameServer->EndRepetition(id, in)) return OnPacketDisorder(), false;
   try {
     if (type == CSERVER) {
       Callback_recv_Cx(PROTOCOL_TYPE_CX(id.value), in);
