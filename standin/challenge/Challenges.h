@@ -58,7 +58,7 @@ struct Challenges {
   Key gameOf;
   /// The gold that the last match has earned by its result and by its runs.
   std::optional<std::pair<int, int>> earned;
-  KEPT(attempts, game, gameOf)
+  KEPT(attempts, game, gameOf, earned)
 };
 
 /// Where one user stands in one challenge.

@@ -168,8 +168,8 @@ ANSWER(PROTOCOL_TYPE::R_HOMERUNMODE_END) {
   HomerunRecord& record = RecordOf(session);
   const HomerunRecord::Game game = record.game;
   // The client asks again if the answer was lost with the connection.
-  if (!game.isRunning && record.answer && record.answerToken != session.gameToken)
-    return session.Reply(kOK, record.answer);
+  if (!game.isRunning && !record.answer.empty() && record.answerToken != session.gameToken)
+    return session.SendBody(PROTOCOL_TYPE::A_HOMERUNMODE_END, record.answer);
   // No value may be higher than what the reported balls add up to. If the connection was lost during the game, reports
   // may have been lost with it, and the client's totals count.
   int unreported = game.gameToken == session.gameToken ? 0 : MostPoints();
@@ -195,8 +195,8 @@ ANSWER(PROTOCOL_TYPE::R_HOMERUNMODE_END) {
   if (points > 0 && points > record.bests[WeekNo()].points)
     record.bests[WeekNo()] = {points, card.playerID, card.enchant, card.rank};
   record.answerToken = session.gameToken;
-  record.answer = [=, &user](PacketWriter& out) {
-    out.Write(points, homeruns, combo, distance, paid.gold, paid.cash, user.gold, user.cash, Units(paid.items));
-  };
-  session.Reply(kOK, record.answer);
+  PacketWriter answer;
+  answer.Write(kOK, points, homeruns, combo, distance, paid.gold, paid.cash, user.gold, user.cash, Units(paid.items));
+  record.answer = answer.body();
+  session.SendBody(PROTOCOL_TYPE::A_HOMERUNMODE_END, record.answer);
 }

@@ -1,6 +1,5 @@
 #pragma once
 
-#include "net/PacketWriter.h"
 #include "standin/keeping/Kept.h"
 
 namespace StandIn {
@@ -42,9 +41,9 @@ struct HomerunRecord {
   int paidWeek = 0;
   Game game;
   /// The answer to the end of the last game, and the token of the connection on which it was given.
-  std::function<void(PacketWriter&)> answer;
+  std::vector<uint8_t> answer;
   int answerToken = 0;
-  KEPT(freeTickets, ticketDay, bests, paidWeek, game)
+  KEPT(freeTickets, ticketDay, bests, paidWeek, game, answer, answerToken)
 };
 
 struct HomerunRanker {
