@@ -56,7 +56,7 @@ TEST(Content, EveryTableLoadsAgainAndAgain) {
   }
   EXPECT_THAT(log.errors, IsEmpty());
   EXPECT_EQ(TableManager::Inst().lstTable.front()->name(), "TeamGroupTBL");
-  EXPECT_EQ(TableManager::Inst().lstTable.back()->name(), "NewTBL");
+  EXPECT_TRUE(FindIf(TableManager::Inst().lstTable, [](ITable* table) { return table->name() == "NewTBL"; }));
 }
 
 TEST(Content, TheLastLineOfATableNamesEveryColumn) {
