@@ -31,6 +31,7 @@ const VersusUserGroupPointData* VersusInfo::nowGrade() const {
 }
 
 Versus::eBalanceType VersusInfo::GetBalance(bool isNowPoint) const {
+  if (!isNowPoint && rateInfo.hasRestarted) return Versus::eBalanceType::Rank;
   int point = isNowPoint ? nowRankPoint() : oldRankPoint();
   if (const auto* grade = VersusUserGroupPointTBL::GetData(modeType(), point)) return grade->GetBalance(point);
   Log::Warning("[ERROR]  GetBalance mode {0}, rankpoint {1}", modeType(), point);

@@ -118,6 +118,24 @@ TEST_F(VersusMatchRoad, ARankedMatchLeadsThroughItsPagesBackToTheLobby) {
   EXPECT_EQ(UserBase::Inst().GetMoney(E_GAME_MONEY::eGM_POINT), peers.user.gold);
 }
 
+TEST_F(VersusMatchRoad, AMatchThatEndsInTheNextWeekIsNotBlamedForTheNewWeeksPoints) {
+  DateTime::SetNow(DateTime(2026, 4, 5, 23, 50, 0));  // A Sunday.
+  record().weeks[0] = {.points = 2300, .wins = 12};
+  Enter();
+  Tap("toggle_Rule.0");
+  versus.vsAction().setInfo.ruleType = Match::GameRule::FullCount;
+  driver.Tap("buttonEx_InGameStart");
+  Watch();
+  DateTime::MoveNow(TimeSpan::FromMinutes(30));
+  PlayUntil([&] { return versus.status == eStatus::MatchResult; });
+  driver.Wait(4);
+  SavePictures("versus_result_new_week");
+  EXPECT_LT(record().weeks[0].points, 2000) << "the new week begins with fewer";
+  EXPECT_EQ(driver.TextOf("uiPrevStep.label_Point"), Format("{0:n0} P", record().weeks[0].points));
+  EXPECT_FALSE(driver.IsShown("uiPrevStep.label_AddPoint"));
+  EXPECT_TRUE(driver.Sees("Placement match 1/5"));
+}
+
 TEST_F(VersusMatchRoad, APrizeThatIsLostWithTheConnectionIsThereAfterANewLogin) {
   Enter();
   driver.Tap("buttonEx_InGameStart");

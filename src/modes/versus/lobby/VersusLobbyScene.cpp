@@ -26,8 +26,7 @@ void VersusLobbyScene::UpdateTicketInfo() {
 
 void VersusLobbyScene::WatchWeek() {
   constexpr int kSecondsBetweenChecks = 10;
-  VersusManager& versus = VersusManager::Inst();
-  if (versus.seasonNo() == 0 || !versus.vsDescInfo.seasonExpireTime.isExpire() || !nextWeekCheck_.isExpire()) return;
+  if (!VersusManager::Inst().vsDescInfo.isWeekOver() || !nextWeekCheck_.isExpire()) return;
   nextWeekCheck_.Active(kSecondsBetweenChecks);
   MakeFresh();
 }

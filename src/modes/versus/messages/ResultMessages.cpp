@@ -121,10 +121,12 @@ GameResultPush ReadPush(PacketRead& in) {
   return push;
 }
 
-void MoveStanding(const GameResultPush& push, VersusInfo& mode) {
+void MoveStanding(const GameResultPush& push, VersusInfo& mode, bool isNewWeek) {
   mode.setInfo.SetVersusType(push.versusType);
   mode.setInfo.inningType = push.innings;
   VersusRateInfo& rate = mode.rateInfo;
+  if (isNewWeek) rate = {.currSeasonCurrPoint = push.rankPoint};
+  rate.hasRestarted = isNewWeek;
   rate.prevRankRecord.SetRank(Versus::eRankRecordType::UserRank, rate.currRankUser());
   rate.currRankRecord.SetRank(Versus::eRankRecordType::UserRank, push.rank);
   rate.SetCurrSeasonCurrPoint(push.rankPoint);
@@ -156,9 +158,10 @@ Result OnRecv_E_MATCH_GAME_RESULT(PacketRead& reader, VersusMatchResult& info) {
 
   versus.SetModeType(Versus::Utility::GetModeType(push.versusType, push.isExercise));
   VersusInfo& mode = *versus.vsCurrent();
-  versus.tempVsRecordScore = mode.vsCurrRecordMission.nRecordScore;
+  bool isNewWeek = versus.vsDescInfo.isWeekOver();
+  versus.tempVsRecordScore = isNewWeek ? 0 : mode.vsCurrRecordMission.nRecordScore;
   versus.versusLevel = push.versusLevel;
-  MoveStanding(push, mode);
+  MoveStanding(push, mode, isNewWeek);
   push.playPoints.Book(versus.myPlayerPlayPointMgr);
   EVENT_INFO::SetPlayPoint(push.eventPlayPoint);
   push.game.ApplyMatchResult(record);

@@ -6,6 +6,8 @@
 struct VersusDescInfo {
   /// Also removes spent tickets from the inventory.
   void SetTicketCount(int count, int refillTime);
+  /// True once a new week has begun that the server has not told of yet.
+  bool isWeekOver() const { return seasonNo != 0 && seasonExpireTime.isExpire(); }
   bool hasTicket() const { return ticketCount > 0; }
   bool isFull() const;
   /// Adds a ticket if one is due; true if the server should confirm the new count.

@@ -24,6 +24,8 @@ struct VersusRateInfo {
 
   /// The points now, and before the last change.
   int currSeasonCurrPoint = 0, currSeasonPrevPoint = 0;
+  /// True if a new week began during the last match. Points start anew with it, so they don't show what the match did.
+  bool hasRestarted = false;
   /// The user's places in this season and the last. After a match, `prevRankRecord` holds the places before the match.
   VersusRankRecordInfo currRankRecord, prevRankRecord;
   int nWinCount = 0, nLoseCount = 0, nDrawCount = 0;

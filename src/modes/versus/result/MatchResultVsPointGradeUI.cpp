@@ -57,6 +57,7 @@ void MatchResultVsPointGradeUI::PrevStepUI::Apply(const VersusInfo& info) {
   int addPoint = info.nowRankPoint() - info.oldRankPoint();
   Prepare(info, info.oldRankPoint(), addPoint > 0 ? kWonColor : kLostColor, kPrevStepTime);
   UIUtil::SetActive(label_Point, !isPlus());
+  UIUtil::SetActive(label_AddPoint, addPoint != 0);
   UIUtil::SetLabel(label_AddPoint, GetStringFormat(isPlus() ? kPointsWon : kPointsLost, GetMoneyText(addPoint)));
 }
 
