@@ -168,8 +168,10 @@ ANSWER(PROTOCOL_TYPE::R_HOMERUNMODE_END) {
   HomerunRecord& record = RecordOf(session);
   const HomerunRecord::Game game = record.game;
   // The client asks again if the answer was lost with the connection.
-  if (!game.isRunning && !record.answer.empty() && record.answerToken != session.gameToken)
+  if (!game.isRunning && !record.answer.empty() && record.answerToken != session.gameToken) {
+    std::ranges::copy(record.gifts, std::back_inserter(user.gifts));
     return session.SendBody(PROTOCOL_TYPE::A_HOMERUNMODE_END, record.answer);
+  }
   // No value may be higher than what the reported balls add up to. If the connection was lost during the game, reports
   // may have been lost with it, and the client's totals count.
   int unreported = game.gameToken == session.gameToken ? 0 : MostPoints();
@@ -198,5 +200,6 @@ ANSWER(PROTOCOL_TYPE::R_HOMERUNMODE_END) {
   PacketWriter answer;
   answer.Write(kOK, points, homeruns, combo, distance, paid.gold, paid.cash, user.gold, user.cash, Units(paid.items));
   record.answer = answer.body();
+  record.gifts = user.gifts;
   session.SendBody(PROTOCOL_TYPE::A_HOMERUNMODE_END, record.answer);
 }

@@ -1,6 +1,6 @@
 #pragma once
 
-#include "standin/keeping/Kept.h"
+#include "standin/cards/Cards.h"
 
 namespace StandIn {
 
@@ -40,10 +40,11 @@ struct HomerunRecord {
   /// The last week whose reward the user has received.
   int paidWeek = 0;
   Game game;
-  /// The answer to the end of the last game, and the token of the connection on which it was given.
+  /// The answer to the end of the last game, the items that followed it, and the token of that connection.
   std::vector<uint8_t> answer;
+  std::vector<Item> gifts;
   int answerToken = 0;
-  KEPT(freeTickets, ticketDay, bests, paidWeek, game, answer, answerToken)
+  KEPT(freeTickets, ticketDay, bests, paidWeek, game, answer, gifts, answerToken)
 };
 
 struct HomerunRanker {

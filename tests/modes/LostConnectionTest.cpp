@@ -9,6 +9,8 @@
 // as the end of a challenge or a race, is sent once more instead.
 // 5. Without the club server only the club is lost, and without the live server only the live match.
 
+#include "match/core/DataManager.h"
+#include "match/modules/homerun/HRDerby.h"
 #include "modes/versus/VersusManager.h"
 #include "net/Packet.h"
 #include "social/club/ClubManager.h"
@@ -201,6 +203,10 @@ TEST_P(LostBeforeTheEnd, TheMatchIsPaidOnceThoughTheLineDiesSilently) {
   constexpr int kRuns = 25;
   Enter();
   if (match().isHomerun()) {
+    constexpr int kBallWithPack = 102;
+    Match::HRDerby& race = *Match::Instance::dataMgr->hrDerby;
+    race.hrInfo.AddSpecialBall(kBallWithPack);
+    race.GetPlayerRound()->GetUserPlayer()->AddHomerun(1, 100);
     AskInSilence(PROTOCOL_TYPE::A_HOMERUNMODE_END, [&] { EndMatch(); });
     ExpectPaid();
     EXPECT_EQ(peers.user.gold - goldBefore, 500);
