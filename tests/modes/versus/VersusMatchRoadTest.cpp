@@ -136,6 +136,23 @@ TEST_F(VersusMatchRoad, AMatchThatEndsInTheNextWeekIsNotBlamedForTheNewWeeksPoin
   EXPECT_TRUE(driver.Sees("Placement match 1/5"));
 }
 
+TEST_F(VersusMatchRoad, TheLobbyShowsTheLossOfAMatchThatEndsWhileTheUserIsAskedBack) {
+  Enter();
+  driver.Tap("buttonEx_InGameStart");
+  Watch();
+  WalkOut();
+  UntilScene(SceneType::MainMenuScene);
+  Enter();
+  UntilMessageBox();
+  int points = record().weeks[0].points;
+  peers.Transact("the end", [&] { peers.matches().MatchOf(peers.user.userKey)->GiveUp(peers.user.userKey); });
+  ASSERT_LT(record().weeks[0].points, points);
+  AnswerBox();
+  Until([&] { return driver.Sees("Could not join the match."); }, "the answer");
+  UntilAnswered();
+  EXPECT_EQ(driver.TextOf("label_NowRankPoint"), Format("{0:n0} P", record().weeks[0].points));
+}
+
 TEST_F(VersusMatchRoad, APrizeThatIsLostWithTheConnectionIsThereAfterANewLogin) {
   Enter();
   driver.Tap("buttonEx_InGameStart");

@@ -16,6 +16,8 @@ class VersusLobbyScene : public VersusSubScene {
   void Exit() override;
   /// A lost connection ends the search for an opponent.
   void OnReconnected() override;
+  /// Requests the shown data again: a new week may have begun, or the user may have been away.
+  virtual void MakeFresh() {}
   /// Tells the user that they have no ticket, and offers the shop.
   static void OfferVersusTickets();
 
@@ -26,8 +28,6 @@ class VersusLobbyScene : public VersusSubScene {
   /// have watched.
   static void OnMatchJoin(VersusInfo& info, bool isAD);
   virtual void OnTicketRefilled() {}
-  /// Requests the shown data again: a new week may have begun, or the user may have been away.
-  virtual void MakeFresh() {}
 
   Ref<VersusTopbarBoxUI> uiTopBarBox;
 

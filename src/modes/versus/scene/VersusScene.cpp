@@ -5,6 +5,7 @@
 #include "engine/scene/World.h"
 #include "engine/services/Platform.h"
 #include "modes/versus/VersusManager.h"
+#include "modes/versus/lobby/VersusLobbyScene.h"
 #include "ui/bars/MainBottomUI.h"
 #include "ui/bars/MainTopUI.h"
 
@@ -92,4 +93,6 @@ void VersusScene::ReturnToLobby() {
   sceneMgr.ChangeState(versus.curModeType == Versus::eModeType::Simulation ? Type::VersusSimul : Type::VersusAction,
                        true);
   ShowBars();
+  // A match that the user could not join may have ended meanwhile, and counts as lost.
+  if (auto lobby = Shown<VersusLobbyScene>()) lobby->MakeFresh();
 }

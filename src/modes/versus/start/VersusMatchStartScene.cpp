@@ -49,5 +49,4 @@ void VersusMatchStartScene::OnReconnected() {
   if (NetworkManager::Inst().IsConnected(SERVER_TYPE::ASERVER)) return;
   // The match was lost, too, and would never begin here. The lobby asks the server whether it still goes on.
   scene.ReturnToLobby();
-  scene.OnReconnected();
 }
