@@ -600,8 +600,7 @@ INSTANTIATE_TEST_SUITE_P(Live, LostAnywhere, testing::ValuesIn(AnyPlace::kLiveMa
 INSTANTIATE_TEST_SUITE_P(Match, LostInMatch, testing::ValuesIn(AnyPlace::kMatches), kName);
 INSTANTIATE_TEST_SUITE_P(Derby, LostInMatch, testing::ValuesIn(AnyPlace::kDerby), kName);
 INSTANTIATE_TEST_SUITE_P(Match, LostAfterTheLastOut, testing::ValuesIn(AnyPlace::kMatches), kName);
-INSTANTIATE_TEST_SUITE_P(Match, LostBeforeTheEnd,
-                         testing::Values(AnyPlace::kMatches[2], AnyPlace::kMatches[3], AnyPlace::kMatches[5]), kName);
+INSTANTIATE_TEST_SUITE_P(Match, LostBeforeTheEnd, testing::ValuesIn(AnyPlace::kRepeatedEnds), kName);
 INSTANTIATE_TEST_SUITE_P(Live, LostInLiveMatch, testing::ValuesIn(AnyPlace::kLiveMatches), kName);
 
 }  // namespace
