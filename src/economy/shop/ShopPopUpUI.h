@@ -17,7 +17,6 @@ class ShopPopUpUI : public UIBase {
  public:
   void Describe(Fields& f) override;
   void Init() override;
-  void Clear() override;
   bool Shuts() override;
 
   /// Shows the tab with goods for the club, if the user is in one.
@@ -47,6 +46,7 @@ class ShopPopUpUI : public UIBase {
 
  protected:
   void OnUpdate() override;
+  void OnDestroy() override;
 
  private:
   void ShowAdvertWait();

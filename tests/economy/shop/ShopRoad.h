@@ -13,7 +13,6 @@
 class ShopRoad : public Road {
  protected:
   ShopRoad() { Fakes::Install(); }
-  ~ShopRoad() override { ShopPopUp::Forget(); }
 
   void OpenShop() {
     SignIn();
