@@ -62,6 +62,9 @@ TEST_F(ClubBuffsRoad, AnOfficerBuysABuffThatWorksForADay) {
   SavePictures("ClubHouseBuff");
   EXPECT_EQ(seasonGold(), 10);
   EXPECT_TRUE(BuffsOf(peers.users, kNightOwls).owned.empty());
+  Tap("uiBuffInfo");
+  ExpectSameClub();
+  driver.Back();
 
   EditBuffs(peers.users, kNightOwls).slots.at(1).ends = DateTime::UtcNow();
   Tap("uiBuffInfo");

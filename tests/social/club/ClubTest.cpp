@@ -46,6 +46,7 @@ TEST(Club, ANewSearchReplacesTheListEvenIfTheUserScrollsOn) {
   while (Count(page.clubs) < 10) page.clubs.push_back(MakePtr<Club::ClubSearch>());
   for (int key = 1; const auto& club : page.clubs) club->clubBase.clubKey = key++;
   search.Take(page);
+  search.pageNO = 1;
   search.OnSearch();
   search.OnNextPage();
   EXPECT_EQ(std::tuple(search.isRefresh, search.pageNO), std::tuple(true, 0));
