@@ -33,6 +33,7 @@ void MatchScene::PlayUntil(StateType state, float seconds) {
 }
 
 void MatchScene::SaveFrame(std::string_view name) {
+  SavePage(name);
   const char* folder = std::getenv("PICTURES");
   if (!folder) return;
   std::filesystem::create_directories(folder);
